@@ -1,4 +1,6 @@
 import type { Label } from '../engine/text/label';
+import { textWidth } from '../engine/text/measure';
+import { piecesOf } from '../engine/text/wrap';
 import { label } from './text';
 
 /** The text of an alert or a question, on the page of its panel. */
@@ -16,13 +18,34 @@ export const messageLabel = (text: string) =>
     bold: true,
   });
 
-const SIZES = [30, 25, 20, 16];
-
-/** Written as large as its room allows. */
-export function writeMessage(message: Label, text: string, sizes = SIZES) {
+/** Writes a text as large as the room of its label allows, up to this size, on as many lines as that takes. */
+export function writeMessage(message: Label, text: string, largest = 30) {
   message.text = text;
-  for (const size of sizes) {
+  for (let size = largest; size > 1; size *= 0.95) {
     message.fontSize = 2 * size;
-    if (!message.maxScrollY) return;
+    if (!message.maxScrollY && !partsWords(message)) return;
   }
 }
+
+/** The same for a label in a row: it takes no more than the text needs of this width. */
+export function writeInRow(words: Label, text: string, widest: number, largest: number) {
+  words.width = 2 * widest;
+  writeMessage(words, text, largest);
+  words.width = words.textWidth;
+}
+
+/** Children read no smaller signs on a phone. */
+const SMALLEST = 20;
+/** A note in brackets, or what stands after the last mark. */
+const LAST = /(（[^（]*）|[；，][^；，]*)$/;
+
+/** Writes what a word means. Where not all of it could be read, the first meanings stand there alone. */
+export function writeMeanings(words: Label, meanings: string, largest: number) {
+  writeMessage(words, meanings, largest);
+  const fewer = meanings.replace(LAST, '');
+  if (words.fontSize < 2 * SMALLEST && fewer && fewer !== meanings) writeMeanings(words, fewer, largest);
+}
+
+/** A line would end within a word. */
+const partsWords = (message: Label) =>
+  piecesOf(message.text).some((word) => textWidth(word.trimEnd(), message) > message.width);

@@ -7,7 +7,7 @@ import { randomInt } from '../engine/random';
 import { clock } from '../engine/time/clock';
 import { EffectUtil } from '../figures/EffectUtil';
 import { MovingHand } from '../figures/MovingHand';
-import { fitText } from '../kit/runTime/fitText';
+import { writeMessage } from '../kit/message';
 import { SoundUtil } from '../sound/SoundUtil';
 import { wordVoice } from '../sound/voicePaths';
 import { Countdown } from './countdownRing';
@@ -20,8 +20,8 @@ export interface MeaningAnswer {
   CostTime: number;
 }
 
-/** Between the speaker and the clock. */
-const WIDEST_WORD = 320;
+/** Of the word, and of what it may mean. */
+const LARGEST = { word: 56, meaning: 28 };
 const PAUSE = 500;
 /**
  * After so many misses of the same word one wrong answer steps back, and then the hand points at the right one: sooner
@@ -77,12 +77,12 @@ export class MeanModeView extends MeanModeViewUI {
     this.isWrong = false;
     this.open = true;
     this.lateTxt.visible = false;
-    this.showWord(this.answer.En);
+    writeMessage(this.wordTxt, this.answer.En, LARGEST.word);
     this.answerList.show(options, (row, { Cn }, i) => {
       row.optionImg.skin = OPEN;
       row.gray = false;
       row.symbolIcon.visible = false;
-      row.optionTxt.text = Cn;
+      writeMessage(row.optionTxt, Cn, LARGEST.meaning);
       row.optionWord.text = 'ABC'[i] ?? 'C';
     });
     this.help(timesMissed);
@@ -110,13 +110,6 @@ export class MeanModeView extends MeanModeViewUI {
   dispose() {
     this.open = false;
     this.countdown.stop();
-  }
-
-  private showWord(word: string) {
-    const { wordTxt } = this;
-    wordTxt.text = word;
-    // Its letters are written at twice their size.
-    fitText(wordTxt, WIDEST_WORD);
   }
 
   private speak() {

@@ -1,20 +1,29 @@
 import { list } from '../engine/layout/description';
 import { viewLayout } from '../engine/layout/layout';
 import { button } from '../kit/buttons';
-import { box, creamPanel, picture } from '../kit/panels';
+import { box, creamPanel, MIDDLE, picture } from '../kit/panels';
 import { COLOR, FONT } from '../kit/style';
 import { label, title } from '../kit/text';
 import { countdownRing } from './countdownRing';
 
 const PANEL = { x: 340, y: 96, width: 620, height: 532 };
-const ROW = { width: 520, height: 78 };
+const ROW = { width: 560, height: 78 };
 
 const row = box(
   { ...ROW },
   picture('img/newWordGame/未选中.png', { var: 'optionImg', sizeGrid: '30,30,36,30', ...ROW }),
   title({ var: 'optionWord', x: 46, y: 38, size: 32, edge: '#b5600a' }),
-  label({ var: 'optionTxt', x: 84, y: 3, width: 370, height: 72, size: 28, valign: 'middle', bold: true }),
-  picture('', { var: 'symbolIcon', x: 476, y: 38, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
+  label({
+    var: 'optionTxt',
+    x: 84,
+    y: 3,
+    width: 408,
+    height: 72,
+    valign: 'middle',
+    wordWrap: true,
+    bold: true,
+  }),
+  picture('', { var: 'symbolIcon', x: 516, y: 38, width: 48, height: 48, anchorX: 0.5, anchorY: 0.5 }),
 );
 
 export class MeanModeViewUI extends viewLayout(
@@ -28,13 +37,15 @@ export class MeanModeViewUI extends viewLayout(
       label({
         var: 'wordTxt',
         font: FONT.word,
-        size: 56,
         bold: true,
-        color: COLOR.dark,
         x: 296,
         y: 124,
-        anchorX: 0.5,
-        anchorY: 0.5,
+        width: 320,
+        height: 72,
+        ...MIDDLE,
+        align: 'center',
+        valign: 'middle',
+        wordWrap: true,
       }),
       label({
         var: 'lateTxt',
@@ -50,7 +61,7 @@ export class MeanModeViewUI extends viewLayout(
       }),
       button('img/newWordGame/sound.png', { var: 'soundBtn', x: 84, y: 124 }),
       countdownRing({ x: 528, y: 124 }),
-      list({ var: 'answerList', x: 50, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
+      list({ var: 'answerList', x: 30, y: 206, repeatX: 1, repeatY: 3, spaceY: 10 }, row),
       title({ var: 'processTxt', x: 310, y: 487, size: 26, visible: false }),
     ),
   ),

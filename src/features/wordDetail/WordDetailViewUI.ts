@@ -58,7 +58,7 @@ const spellBox = box(
   box({ var: 'figureBox' }, box({ x: -155, y: -170 }, framedPicture('wordImgBg', 'wordImg', 290))),
   node('HBox', { var: 'wordBox', ...CENTRED }),
   node('HBox', { var: 'symbolBox', centers: true, ...CENTRED }),
-  label({ var: 'cnLabel', size: 40, bold: true, ...CENTRED }),
+  label({ var: 'cnLabel', height: 76, bold: true, align: 'center', wordWrap: true, ...CENTRED }),
   node('VBox', { var: 'phonicSplitBox', y: 284, space: 8, centers: true, ...CENTRED }),
   // Between the rows a film button has room.
   node('VBox', { var: 'symbolSplitBox', y: 290, space: 33, centers: true, ...CENTRED }),

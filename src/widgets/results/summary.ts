@@ -33,7 +33,6 @@ export interface GamePrize extends Reward {
 export type Summary = MywordResultUI | NewResultDialogUI;
 
 const FIGURE = 'newspine/unlimit/uieffect_tubiao.sk';
-const COMFORT_SIZES = [40, 36, 32, 28, 24];
 const COMFORT = '别灰心，失败乃成功之母，再试一次，你一定可以的！';
 /** So many rewards stand side by side in their full size. */
 const ROOM = 5;
@@ -63,7 +62,7 @@ export function showOutcome(view: Outlook, outcome: Outcome, comfort = COMFORT) 
 
 /** The pet has got over it already, and says so. */
 function speak({ comfortBox, comfortTxt }: Outlook, pet: PetSkeleton, comfort: string) {
-  writeMessage(comfortTxt, comfort, COMFORT_SIZES);
+  writeMessage(comfortTxt, comfort, 40);
   comfortBox.scale = 0;
   tween(comfortBox, { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut', delay: 700, done: () => pet.cheer() });
 }

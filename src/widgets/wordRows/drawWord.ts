@@ -9,7 +9,6 @@ import { showWordImage } from './wordImage';
 import type { WordRow } from './wordRow';
 
 const GAP = 10;
-const MEANING_SIZES = [30, 26, 22];
 const SYMBOL_ROOM = 250;
 /** A word isn't made smaller than this for its sounds to stand beside it. */
 const SMALLEST = 0.8;
@@ -27,7 +26,7 @@ export function drawWord(
   const isLong = (wordTxt.width / 2) * SMALLEST > besideSymbol;
   fitText(wordTxt, isLong ? room : besideSymbol);
   cnTxt.width = 2 * (isLong ? besideSymbol : room);
-  writeMessage(cnTxt, Cn, MEANING_SIZES);
+  writeMessage(cnTxt, Cn);
   // The sounds of a long word stand beside its meaning.
   usSymbolTxt.x = GAP + (isLong ? cnTxt.x + cnTxt.textWidth / 2 : wordTxt.x + wordTxt.box().width);
   usSymbolTxt.y = isLong ? cnTxt.y + cnTxt.height / 4 : wordTxt.y + 3;

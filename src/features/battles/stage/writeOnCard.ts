@@ -1,11 +1,11 @@
 import { assign } from '../../../engine/assign';
 import type { MembersOf } from '../../../engine/layout/description';
-import { writeMessage } from '../../../kit/message';
+import { writeMeanings } from '../../../kit/message';
 import { CARD, type wordCard } from './battleParts';
 
 const room = (y: number, width: number, height: number) => ({ y, width: 2 * width, height: 2 * height });
-const BELOW = { place: room(261, 320, 60), sizes: [44, 36, 30] };
-const ALONE = { place: room(122, 392, 190), sizes: [84, 66, 52, 40, 32, 26] };
+const BELOW = { place: room(261, 320, 60), size: 44 };
+const ALONE = { place: room(122, 392, 190), size: 84 };
 /** The horn stands at the right end of the line below the picture. */
 const BESIDE_HORN = 196;
 
@@ -15,8 +15,8 @@ export function writeOnCard(
   meaning: string,
   hasImg: boolean,
 ) {
-  const { place, sizes } = hasImg ? BELOW : ALONE;
+  const { place, size } = hasImg ? BELOW : ALONE;
   contentFrame.visible = hasImg;
   assign(chineseTxt, { ...place, x: hasImg && soundBtn.visible ? BESIDE_HORN : CARD.width / 2 });
-  writeMessage(chineseTxt, meaning, sizes);
+  writeMeanings(chineseTxt, meaning, size);
 }

@@ -3,6 +3,7 @@ import { assign } from '../../../engine/assign';
 import { restAtFirst } from '../../../engine/pointer';
 import { shuffle } from '../../../engine/random';
 import { clock } from '../../../engine/time/clock';
+import { writeMessage } from '../../../kit/message';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -12,8 +13,10 @@ import { ChunkedWord } from './ChunkedWord';
 import { ComposeModeViewUI, type Tile } from './ComposeModeViewUI';
 import { GappedSentence } from './GappedSentence';
 
-/** Between the speaker and the clock. */
-const WIDEST = 340;
+/** Of the meaning, and of the word below it. */
+const LARGEST = { meaning: 40, word: 44 };
+/** Up to the mark of a tile that was picked. */
+const CHUNK_ROOM = 200;
 const FLASH = 500;
 const PAUSE = 1000;
 
@@ -47,13 +50,13 @@ export class ComposeModeView extends ComposeModeViewUI {
     const chunks = GameData.wordGroupData[word.En] ?? [];
     this.word = new ChunkedWord(word.En, chunks);
     this.open = true;
-    this.wordTxt.text = word.Cn;
-    fitText(this.wordTxt, WIDEST);
-    assign(this.slotsTxt, { text: this.word.slots, color: COLOR.soft });
-    fitText(this.slotsTxt, WIDEST);
+    writeMessage(this.wordTxt, word.Cn, LARGEST.meaning);
+    this.slotsTxt.color = COLOR.soft;
+    this.spell(this.word.slots);
     this.answerList.show(shuffle(chunks), (tile, chunk) => {
       clock.cancel(look, tile);
       tile.optionTxt.text = chunk;
+      fitText(tile.optionTxt, CHUNK_ROOM);
       look(tile, OPEN);
     });
     for (const cell of this.answerList.shownCells) restAtFirst(cell);
@@ -65,6 +68,10 @@ export class ComposeModeView extends ComposeModeViewUI {
   dispose() {
     this.stop();
     this.sentence.forget();
+  }
+
+  private spell(text: string) {
+    writeMessage(this.slotsTxt, text, LARGEST.word);
   }
 
   private speak() {
@@ -81,7 +88,7 @@ export class ComposeModeView extends ComposeModeViewUI {
       return this.end(false);
     }
     look(tile, RIGHT);
-    this.slotsTxt.text = this.word.slots;
+    this.spell(this.word.slots);
     if (placed === 'complete') this.end(true);
     else SoundUtil.playLocalSound('sound/keyclick.wav');
   }
@@ -91,7 +98,8 @@ export class ComposeModeView extends ComposeModeViewUI {
     this.stop();
     if (!isRight) this.wrongNumber++;
     SoundUtil.playLocalSound(isRight ? 'sound/right.wav' : 'sound/wrong.wav');
-    assign(this.slotsTxt, { text: this.word.text, color: isRight ? COLOR.right : COLOR.wrong });
+    this.slotsTxt.color = isRight ? COLOR.right : COLOR.wrong;
+    this.spell(this.word.text);
     this.sentence.reveal();
     clock.after(PAUSE, this.answered, this, isRight);
   }

@@ -8,6 +8,16 @@ import { countdownRing } from '../../../widgets/countdownRing';
 
 const PANEL = { x: 330, y: 84, width: 640, height: 544 };
 const TILE = { width: 278, height: 84 };
+/** Between the speaker and the clock. */
+const TOLD = {
+  x: 306,
+  width: 340,
+  bold: true,
+  ...MIDDLE,
+  align: 'center',
+  valign: 'middle',
+  wordWrap: true,
+} as const;
 
 const tile = box(
   { ...TILE },
@@ -27,8 +37,8 @@ export class ComposeModeViewUI extends viewLayout(
       picture('img/dialog/title_orange.png', { anchorX: 0.5, x: 320, y: -38 }),
       title({ text: '请按顺序组合单词', size: 30, x: 320, y: -6 }),
       button('img/newWordGame/sound.png', { var: 'soundBtn', x: 84, y: 124 }),
-      label({ var: 'wordTxt', x: 306, y: 104, size: 40, bold: true, ...MIDDLE }),
-      label({ var: 'slotsTxt', x: 306, y: 166, size: 44, font: FONT.word, bold: true, ...MIDDLE }),
+      label({ var: 'wordTxt', ...TOLD, y: 104, height: 76 }),
+      label({ var: 'slotsTxt', ...TOLD, y: 166, height: 56, font: FONT.word }),
       countdownRing({ x: 548, y: 124 }),
       styledText({
         var: 'sentenceTxt',

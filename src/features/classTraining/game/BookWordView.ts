@@ -99,13 +99,17 @@ export class BookWordView extends battle(BookWordViewUI) {
     else Tool.alert('请编辑单词');
   }
 
+  private get meaning() {
+    return this.set.wordCn.split('|')[this.index] ?? '';
+  }
+
   private ask() {
-    const { words, index, set } = this;
+    const { words, index } = this;
     const word = words[index];
     if (!word) return this.awaitEnding();
     this.word = word;
     this.isHeld = false;
-    writeOnCard(this, set.wordCn.split('|')[index] ?? '', this.picture.show(word, words[index + 1]));
+    writeOnCard(this, this.meaning, this.picture.show(word, words[index + 1]));
     this.cells.ask(word);
     this.shownAt = wallClock.now();
     this.speak();
@@ -131,12 +135,12 @@ export class BookWordView extends battle(BookWordViewUI) {
 
   private async commit() {
     const { subCommitRequest, wordGameCommitRequest } = PbServiceManager.wordService;
-    const { set, word, entrance, mode, id, chineseTxt } = this;
+    const { set, word, entrance, mode, id, meaning } = this;
     const answer = this.cells.word.spacedAnswer;
     const now = wallClock.now();
     this.isHeld = true;
     this.usedTime = now - this.startedAt;
-    reportTraining(set, entrance, { word, answer, meaning: chineseTxt.text, costTime: now - this.shownAt });
+    reportTraining(set, entrance, { word, answer, meaning, costTime: now - this.shownAt });
     const typed = { Word: answer, ScId: id, UseTime: this.usedTime, Mode: entrance };
     const ask = mode === TrainingMode.Pass ? wordGameCommitRequest : subCommitRequest;
     const verdict = await patiently(this, ask, typed);

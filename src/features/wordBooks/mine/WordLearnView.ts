@@ -7,6 +7,7 @@ import { restAtFirst } from '../../../engine/pointer';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { playersPet } from '../../../figures/playersPet';
+import { writeMessage } from '../../../kit/message';
 import { fitText } from '../../../kit/runTime/fitText';
 import type { UnitStatusRecord } from '../../../net/protocol/bookRecords';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -132,7 +133,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     const { card, learnWordTxt } = this;
     const { spellOn, yinjieOn } = GameData;
     learnWordTxt.text = (spellOn ? word.Phonic : yinjieOn ? word.Syllable : '') || word.Word;
-    this.wordCnTxt.text = word.Cn;
+    card.showMeaning(word.Cn);
     card.showPicture(word.Word, this.words[this.index + 1]?.Word);
     card.placePicture(learnWordTxt.width < WIDEST);
     card.showRecord();
@@ -149,7 +150,7 @@ export class WordLearnView extends gameScreen(WordLearnViewUI) {
     const options = recallOptions(this.words, word);
     answerList.show(options, (cell, option) => {
       cell.bg.skin = 'img/myword/itembg_n.png';
-      cell.optionTxt.text = option?.Cn ?? NONE;
+      writeMessage(cell.optionTxt, option?.Cn ?? NONE, 36);
     });
     for (const cell of answerList.shownCells) restAtFirst(cell);
     answerList.onCellTap = (row) => this.choose(row, isRight(options[row], options, word));

@@ -21,7 +21,6 @@ const option = () =>
       y: 4,
       width: OPTION.width - 48,
       height: OPTION.height - 16,
-      size: 36,
       align: 'center',
       valign: 'middle',
       wordWrap: true,

@@ -6,6 +6,7 @@ import type { Screen } from '../../../engine/screen';
 import { stage } from '../../../engine/stage';
 import { stopTweens, tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
+import { writeInRow } from '../../../kit/message';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { sentenceVoice } from '../../../sound/voicePaths';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
@@ -17,6 +18,8 @@ import { examplesOf } from './wordRecord';
 type CardScreen = Screen & CardParts & { bg: Image };
 
 const SLIDE = 200;
+/** It leaves room for a button before the picture. */
+const MEANING = { width: 590, size: 40 };
 
 /** Picture and example of the word that a screen shows, and the sheet that tells more of it. */
 export class WordCard {
@@ -54,6 +57,10 @@ export class WordCard {
 
   private saySentence() {
     if (this.sentence) SoundUtil.playSound(sentenceVoice(this.sentence, GameData.useUS));
+  }
+
+  showMeaning(text: string) {
+    writeInRow(this.ui.wordCnTxt, text, MEANING.width, MEANING.size);
   }
 
   // ---- the picture

@@ -32,7 +32,7 @@ export class WordSearchView extends WordSearchViewUI {
     this.usLearnSound.on('click', this.sayWord, this);
     this.meansBtn.on('click', () => this.showDetail(2), this);
     this.moreBtn.on('click', () => this.showDetail(1), this);
-    this.wordCnTxt.text = wordData.Cn;
+    this.card.showMeaning(wordData.Cn);
     this.card.showPicture(wordData.Word);
     this.card.showRecord(wordData);
     this.showWord();

@@ -34,8 +34,8 @@ const parts = box(
   button('img/newWordGame/sound.png', { var: 'usLearnSound', x: LEFT + 32, y: 262, width: 64, height: 64 }),
   node(
     'HBox',
-    { x: LEFT, y: 314, space: 18, centers: true },
-    label({ var: 'wordCnTxt', size: 40, bold: true }),
+    { x: LEFT, y: 344, anchorY: 0.5, space: 18, centers: true },
+    label({ var: 'wordCnTxt', height: 84, bold: true, valign: 'middle', wordWrap: true }),
     pillButton({ var: 'meansBtn', text: '释义', tone: 'blue', width: 110, height: 60, size: 26 }),
   ),
   picture('img/dialog/innerbg.png', { ...INNER, x: 54, y: 398, width: CARD.width - 48, height: 142 }),

@@ -9,6 +9,7 @@ import { GameNode } from '../../../engine/node';
 import { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { button } from '../../../kit/buttons';
+import { writeMessage } from '../../../kit/message';
 import type { ButtonRunTime } from '../../../kit/runTime/ButtonRunTime';
 import { hop, lightUp } from '../../../kit/runTime/lightUp';
 import { FONT } from '../../../kit/style';
@@ -43,6 +44,8 @@ const ROWS = {
 /** How a word sounds and what it means, across the page or beside the picture. */
 const ACROSS = { x: MIDDLE, width: LINE_WIDTH };
 const BESIDE = { x: 410, width: 270 };
+
+const MEANING = 40;
 
 /** The page covers the end of a tab: its text stands in the middle of what is seen. */
 const SELECTED = { skin: 'img/wordDetail/tag1.png', color: '#9a6c3e', x: 14, textX: 24 };
@@ -123,7 +126,6 @@ export class SpellingArea {
   changeSpellType() {
     const { ui, tab, word } = this;
     if (!word) return;
-    ui.cnLabel.text = word.Cn;
     ui.phonicSplitBox.visible = tab === Tab.phonics;
     ui.symbolSplitBox.visible = tab === Tab.split;
     ui.helpBtn.visible = tab !== Tab.whole;
@@ -145,9 +147,9 @@ export class SpellingArea {
     wordBox.y = rows.wordBox + TILE_HEIGHT * (1 - wordBox.scaleY);
     const { x, width } = isWhole || !hasPicture ? ACROSS : BESIDE;
     assign(symbolBox, { x, y: rows.symbolBox });
-    assign(cnLabel, { x, y: rows.cnLabel });
     fitLine(symbolBox, width);
-    fitLine(cnLabel, width, 0.5);
+    assign(cnLabel, { x, y: rows.cnLabel, width: 2 * width });
+    writeMessage(cnLabel, this.word?.Cn ?? '', MEANING);
   }
 
   get spelled() {

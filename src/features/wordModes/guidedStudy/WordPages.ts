@@ -7,13 +7,14 @@ import type { Run } from '../../../engine/text/richText';
 import { tween } from '../../../engine/time/tween';
 import type { PetSkeleton } from '../../../figures/PetSkeleton';
 import { playersPet } from '../../../figures/playersPet';
+import { writeMessage } from '../../../kit/message';
 import { fitText } from '../../../kit/runTime/fitText';
 import { hop } from '../../../kit/runTime/lightUp';
 import { FONT } from '../../../kit/style';
 import { sentenceParts } from '../../../text/sentenceParts';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
 import type { WordInPieces } from './pieces';
-import { BESIDE, COLUMN, LETTERS, SYMBOL_WIDTH, type WordStudyDemoUI } from './WordStudyDemoUI';
+import { BESIDE, COLUMN, HORN_ROOM, LETTERS, SIGN_ROOM, type WordStudyDemoUI } from './WordStudyDemoUI';
 
 const [BLACK, RED, AMBER] = ['#000000', '#ff0000', '#ffc000'];
 
@@ -39,17 +40,20 @@ export class WordPages {
     this.word = word;
     splitBox.visible = true;
     detailBox.visible = false;
-    this.makeRoom(this.picture.show(word.word, following?.word));
+    const hasImg = this.picture.show(word.word, following?.word);
+    const room = hasImg ? SIGN_ROOM.beside : SIGN_ROOM.alone;
+    this.makeRoom(hasImg);
     this.signPicture.show(word.word);
     enTxt.text = word.word;
     symTxt.text = symbolTxt.text = spokenSymbol(word, GameData.useUS);
-    chineseTxt.text = cnTxt.text = word.meaning;
+    chineseTxt.width = 2 * room;
+    writeMessage(chineseTxt, word.meaning, 34);
+    writeMessage(cnTxt, word.meaning, 32);
     splitTxt.runs = colouredRuns(word);
     splitTxt.scale = Math.min(1, COLUMN.width / splitTxt.textWidth);
-    for (const text of [enTxt, symbolTxt, cnTxt]) fitText(text, COLUMN.width);
-    fitText(symTxt, SYMBOL_WIDTH);
-    fitText(chineseTxt, LETTERS.width);
-    this.writeLetters(word);
+    for (const text of [enTxt, symbolTxt]) fitText(text, COLUMN.width);
+    fitText(symTxt, room - HORN_ROOM);
+    this.writeLetters(word, room);
     this.fetchSentence(word);
   }
 
@@ -61,13 +65,13 @@ export class WordPages {
     pageWord.x = hasImg ? 0 : -BESIDE.page;
   }
 
-  private writeLetters({ word, red }: WordInPieces) {
+  private writeLetters({ word, red }: WordInPieces, room: number) {
     const { wordList } = this.ui;
     const look = { font: FONT.word, bold: true, fontSize: 2 * LETTERS.size, scale: 0.5 };
     wordList.destroyChildren();
     for (const [place, text] of [...word].entries())
       wordList.addChild(assign(new Label(), { ...look, text, color: red.includes(place) ? RED : BLACK }));
-    wordList.scale = Math.min(1, LETTERS.width / wordList.width);
+    wordList.scale = Math.min(1, room / wordList.width);
   }
 
   private fetchSentence(word: WordInPieces) {

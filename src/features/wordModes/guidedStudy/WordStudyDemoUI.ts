@@ -14,13 +14,16 @@ const TOP = 104;
 const SIGN = { x: 230, y: 14, width: 840, height: 284 };
 const PAGE = { x: 118, y: 0, width: 1064, height: 508 };
 const MIDDLE = { x: 650, anchorX: 0.5 };
+const MEANING = { bold: true, wordWrap: true };
 /** How far a picture pushes what is told of the word to the right, on the sign and on the page. */
 export const BESIDE = { sign: 182, page: 204 };
 
 /** The letters rest here; all of them jump when the word is complete. */
-export const LETTERS = { y: 45, top: 20, size: 84, width: 384 };
-/** The width of the sounds beside their horn. */
-export const SYMBOL_WIDTH = LETTERS.width - 78;
+export const LETTERS = { y: 45, top: 20, size: 84 };
+/** The width of what the sign tells of a word, beside its picture or alone. */
+export const SIGN_ROOM = { beside: 396, alone: 780 };
+/** Of that, the horn before the sounds takes this much. */
+export const HORN_ROOM = 78;
 
 const topBar = () =>
   box(
@@ -88,7 +91,16 @@ const splitView = () =>
         horn('wordSoundBtn', 0, 0),
         label({ var: 'symTxt', font: FONT.word, size: 32, color: COLOR.soft }),
       ),
-      label({ var: 'chineseTxt', bold: true, size: 34, ...MIDDLE, y: 236, anchorY: 0.5 }),
+      label({
+        var: 'chineseTxt',
+        ...MEANING,
+        ...MIDDLE,
+        y: 234,
+        anchorY: 0.5,
+        height: 50,
+        align: 'center',
+        valign: 'middle',
+      }),
     ),
     box({ y: SIGN.y - TOP }, train()),
   );
@@ -118,7 +130,7 @@ const detailView = () =>
         anchorY: 0.5,
       }),
       styledText({ var: 'splitTxt', font: FONT.word, fontSize: 60, wordWrap: false, x: COLUMN.x, y: 146 }),
-      label({ var: 'cnTxt', bold: true, size: 32, x: COLUMN.x, y: 222 }),
+      label({ var: 'cnTxt', ...MEANING, x: COLUMN.x, y: 222, width: COLUMN.width, height: 60 }),
     ),
     box(
       { var: 'sentenceBox', y: 284 },

@@ -1,8 +1,7 @@
 import type { MeaningOption } from '../../../core/wordRecords';
-import { assign } from '../../../engine/assign';
-import type { Label } from '../../../engine/text/label';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
+import { writeMessage } from '../../../kit/message';
 import { COLOR } from '../../../kit/style';
 import { liveCell, STEPPED_BACK } from '../parts/liveCell';
 import type { ListenAndPickUI } from './ListenAndPickUI';
@@ -12,7 +11,7 @@ const JUDGED = {
   right: { row: 'img/wordGame/img_option_right.png', mark: 'img/wordGame/img_right.png' },
   wrong: { row: 'img/wordGame/img_option_wrong.png', mark: 'img/wordGame/img_wrong.png' },
 };
-const FONT_SIZE = 84;
+const LARGEST = 42;
 
 type Pick = (option: MeaningOption, row: number) => void;
 
@@ -35,7 +34,7 @@ export class AnswerRows {
       cell.symbolIcon.skin = '';
       cell.alpha = 1;
       cell.optionTxt.color = COLOR.dark;
-      fitText(cell.optionTxt, Cn);
+      writeMessage(cell.optionTxt, Cn, LARGEST);
       liveCell(cell, row);
     });
   }
@@ -51,7 +50,7 @@ export class AnswerRows {
     mark.scale = 0.3;
     tween(mark, { scaleX: 1, scaleY: 1 }, 250, { ease: 'backOut' });
     if (isRight) return;
-    fitText(optionTxt, `${optionTxt.text} = ${this.options[row].En}`);
+    writeMessage(optionTxt, `${optionTxt.text} = ${this.options[row].En}`, LARGEST);
     EffectUtil.shake(cell, true);
   }
 
@@ -82,9 +81,4 @@ export class AnswerRows {
   rowOf(option: MeaningOption) {
     return this.list.cellAt(this.options.indexOf(option));
   }
-}
-
-function fitText(label: Label, text: string) {
-  assign(label, { text, fontSize: FONT_SIZE });
-  label.fontSize = Math.floor(FONT_SIZE * Math.min(1, label.width / label.textWidth));
 }

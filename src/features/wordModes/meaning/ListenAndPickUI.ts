@@ -7,13 +7,13 @@ import { label, styledText } from '../../../kit/text';
 
 const ROW = { width: 576, height: 96 };
 /** The text keeps clear of the mark at the end. */
-const OPTION = { x: 36, y: 8, width: 446, height: 74 };
+const OPTION = { x: 36, y: 6, width: 446, height: 78 };
 
 const row = () =>
   box(
     { ...ROW, anchorX: 0.5, anchorY: 0.5 },
     picture('img/wordGame/img_option_normal.png', { var: 'optionImg', sizeGrid: '34,34,40,34', ...ROW }),
-    label({ var: 'optionTxt', size: 42, bold: true, valign: 'middle', ...OPTION }),
+    label({ var: 'optionTxt', bold: true, valign: 'middle', wordWrap: true, ...OPTION }),
     picture('', { var: 'symbolIcon', x: 526, y: 44, anchorX: 0.5, anchorY: 0.5, width: 56, height: 56 }),
   );
 

@@ -3,17 +3,17 @@ import type { Image } from '../../../engine/image';
 import type { Label } from '../../../engine/text/label';
 import { writeMessage } from '../../../kit/message';
 
-/** Room for a meaning around its middle, and the sizes in which it is tried. */
-const room = (x: number, y: number, width: number, height: number, ...sizes: number[]) => ({
+/** Room for a meaning around its middle, and its largest size. */
+const room = (x: number, y: number, width: number, height: number, size: number) => ({
   place: { x, y, width: 2 * width, height: 2 * height },
-  sizes,
+  size,
 });
 
 /** On the book, by where the picture is. A word that has none leaves the room to its meaning. */
 const PLACES = {
-  beside: { meaning: room(502, 226, 280, 100, 48, 40, 32, 25), horn: { x: 502, y: 302 } },
-  above: { meaning: room(650, 362, 540, 48, 40, 32, 25), horn: { x: 432, y: 256 } },
-  nowhere: { meaning: room(650, 254, 380, 150, 76, 60, 48, 38, 30, 25), horn: { x: 406, y: 254 } },
+  beside: { meaning: room(499, 226, 294, 98, 48), horn: { x: 502, y: 302 } },
+  above: { meaning: room(650, 362, 540, 50, 40), horn: { x: 432, y: 256 } },
+  nowhere: { meaning: room(650, 254, 380, 150, 76), horn: { x: 406, y: 254 } },
 };
 
 export function placeMeaning(
@@ -21,8 +21,8 @@ export function placeMeaning(
   meaning: string,
   picture: keyof typeof PLACES,
 ) {
-  const { place, sizes } = PLACES[picture].meaning;
+  const { place, size } = PLACES[picture].meaning;
   assign(cnTxt, place);
-  writeMessage(cnTxt, meaning, sizes);
+  writeMessage(cnTxt, meaning, size);
   assign(soundBtn, PLACES[picture].horn);
 }

@@ -4,11 +4,11 @@ import { tappedOnce } from '../../../engine/pointer';
 import { random, shuffle } from '../../../engine/random';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
-import { fitText } from '../../../kit/runTime/fitText';
+import { writeMeanings } from '../../../kit/message';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { burst } from '../../../widgets/playing/burst';
 import { liveCell } from '../parts/liveCell';
-import { CARD, type CardCell, type ReviewWordViewUI } from './ReviewWordViewUI';
+import type { CardCell, ReviewWordViewUI } from './ReviewWordViewUI';
 
 const MOST = 6;
 const PATH = 'img/wordGame/img_review_frame_';
@@ -62,8 +62,7 @@ export class CardTable {
   private lay(list: ReviewWordViewUI['wordList'], look: string, textOf: (pair: StudyWord) => string) {
     list.show(shuffle(this.pairs), (cell, pair, order) => {
       const { wordTxt, bg, light } = cell;
-      wordTxt.text = textOf(pair);
-      fitText(wordTxt, CARD.text);
+      writeMeanings(wordTxt, textOf(pair), 30);
       bg.skin = `${PATH}${look}.png`;
       light.visible = false;
       this.cards.push({ pair, look, cell });

@@ -5,7 +5,7 @@ import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { FONT } from '../../../kit/style';
 import { label } from '../../../kit/text';
 
-export const CARD = { width: 168, height: 98, text: 140 };
+const CARD = { width: 188, height: 98 };
 
 /** Over the pet, the picture of a matched word, or the word itself, and how far above the screen it leaves. */
 export const PICTURE = { x: 4, y: 190, gone: -200, text: 300 };
@@ -14,7 +14,18 @@ const card = () =>
   box(
     { width: CARD.width, height: CARD.height, anchorX: 0.5, anchorY: 0.5 },
     picture('', { var: 'bg', sizeGrid: '30,30,36,30', width: CARD.width, height: CARD.height }),
-    label({ var: 'wordTxt', size: 30, bold: true, align: 'center', x: CARD.width / 2, y: 46, ...MIDDLE }),
+    label({
+      var: 'wordTxt',
+      x: CARD.width / 2,
+      y: 46,
+      width: CARD.width - 16,
+      height: 82,
+      ...MIDDLE,
+      bold: true,
+      align: 'center',
+      valign: 'middle',
+      wordWrap: true,
+    }),
     picture('img/wordGame/img_review_frame_focus.png', {
       var: 'light',
       sizeGrid: '36,36,36,36',
@@ -29,7 +40,7 @@ const card = () =>
 export type CardCell = Cell<MembersOf<ReturnType<typeof card>>>;
 
 const grid = <const V extends string>(name: V, y: number) =>
-  list({ var: name, x: 698, y, repeatX: 3, repeatY: 2, spaceX: 10, spaceY: 10 }, card());
+  list({ var: name, x: 670, y, repeatX: 3, repeatY: 2, spaceX: 8, spaceY: 10 }, card());
 
 /** Words above, their meanings below, both in any order. */
 export class ReviewWordViewUI extends layout({

@@ -3,7 +3,7 @@ import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import { assign } from '../../../engine/assign';
 import { writeMessage } from '../../../kit/message';
 import { showScore } from '../../../widgets/speaking/scorePanel';
-import { showWord } from '../../../widgets/speaking/wordToRead';
+import { LINE, showWord } from '../../../widgets/speaking/wordToRead';
 import { C_MODEL_TIP } from '../frame/modeTips';
 import type { WordScore } from './readingTask';
 import { showSounds } from './SoundTable';
@@ -53,10 +53,10 @@ export class Board {
     nextBtn.disabled = retryBtn.disabled = isHeld;
   }
 
-  private sayVerdict(text: string, { sizes, ...look }: typeof VERDICT.disc) {
+  private sayVerdict(text: string, { size, ...look }: typeof VERDICT.disc) {
     const { decTxt, scoreTxt, comfortTxt } = this.screen;
     assign(decTxt, { ...look, strokeColor: scoreTxt.strokeColor });
-    writeMessage(decTxt, text, sizes);
+    writeMessage(decTxt, text, size);
     // The verdict tells the points and the comfort as well.
     scoreTxt.visible = comfortTxt.visible = false;
   }
@@ -66,8 +66,9 @@ export class Board {
     const { micBox, decTxt, recordBox, plScore, plScoreST, nextBtn, retryBtn } = screen;
     const { hasImg } = screen._baseView;
     const isAlone = isAsked && !hasImg;
+    const large = Math.min(LARGE, LINE / screen.soundBox.width);
     const y = !isAsked ? WORD_AT.judged : isAlone ? WORD_AT.alone : WORD_AT.asked;
-    assign(screen.wordBox, { y, scale: isAlone ? LARGE : 1 });
+    assign(screen.wordBox, { y, scale: isAlone ? large : 1 });
     for (const part of [plScore, plScoreST, nextBtn, retryBtn]) part.visible = false;
     screen._baseView.wordImgBg.visible = isAsked && hasImg;
     screen._baseView.setModelTip(isAsked ? C_MODEL_TIP[WordMode.Reading] : JUDGED);

@@ -12,12 +12,12 @@ import { wordToRead } from '../../../widgets/speaking/wordToRead';
 const X = 650;
 
 /** The word makes room for the score when there is one. */
-export const WORD_AT = { asked: 390, alone: 290, judged: 210 };
+export const WORD_AT = { asked: 378, alone: 290, judged: 210 };
 
 /** The score and its praise are the face of the disc; a table of sounds has them as its heading. */
 export const VERDICT = {
-  disc: { y: 441, width: 372, height: 240, color: COLOR.white, stroke: 9, sizes: [38, 34] },
-  heading: { y: 317, width: 1000, height: 80, color: COLOR.dark, stroke: 0, sizes: [32] },
+  disc: { y: 441, width: 372, height: 240, color: COLOR.white, stroke: 9, size: 38 },
+  heading: { y: 317, width: 1000, height: 80, color: COLOR.dark, stroke: 0, size: 32 },
 };
 const DISC = 1.2;
 

@@ -1,0 +1,36 @@
+import { expect, it } from 'vitest';
+import { assign } from '../../src/engine/assign';
+import { Label } from '../../src/engine/text/label';
+import { writeMeanings, writeMessage } from '../../src/kit/message';
+
+const room = (width: number, height: number) => assign(new Label(), { wordWrap: true, width, height });
+
+it('writes a long text on more lines, and smaller only when these have no room', () => {
+  const text = room(400, 130);
+  writeMessage(text, '重击；猛打', 30);
+  expect(text.fontSize).toBe(60);
+  writeMessage(text, '重击；猛打；敲打；拍打；痛打', 30);
+  expect(text.maxScrollY).toBe(0);
+  expect(text.fontSize).toBeLessThan(60);
+  // One line of it would be half as high.
+  expect(text.fontSize).toBeGreaterThan(400 / 14);
+});
+
+it('parts no English word', () => {
+  const text = room(300, 200);
+  writeMessage(text, 'misunderstanding', 30);
+  expect(text.textHeight).toBeLessThan(2 * text.fontSize);
+});
+
+it('tells the first meanings where not all could be read', () => {
+  const text = room(344, 164);
+  for (const [meanings, first] of [
+    ['猫', '猫'],
+    ['重击；猛打；敲打；拍打；痛打；打败；击败；用力放下；砍掉；削减；分享；尝试', /^重击；猛打；.*击败$/],
+    ['地下交通部门（负责全市地铁、隧道和地下通道的日常运行与维护）', '地下交通部门'],
+  ] as const) {
+    writeMeanings(text, meanings, 30);
+    expect(text.text).toMatch(first);
+    expect(text.fontSize).toBeGreaterThanOrEqual(40);
+  }
+});
