@@ -10,7 +10,7 @@ import { GROWTH } from '../growth';
 import { ISLANDS, type Theme } from '../islands';
 import { letters } from '../lettering';
 import { cloud, island, scatter, shade } from '../scenery';
-import { entry } from '../signs';
+import { entry, signButton } from '../signs';
 import { thing } from '../things';
 
 /** Creatures that the emoji set knows only by their faces, standing at x, foot. */
@@ -146,6 +146,8 @@ export const worldMap: Pictures = {
     ]),
   ),
   ...Object.fromEntries(FLOORS.map((key) => [`island${key}.png`, () => floor(key)])),
+  'pre.png': () => signButton('back', 'blue', 72),
+  'next.png': () => signButton('on', 'blue', 72),
   'posflag.png': () => drawing(80, 92, emoji('triangular-flag', 44, 46, 86)),
   'ship.png': () =>
     drawing(

@@ -25,6 +25,20 @@ async function island(nr: number, furthest: number) {
   return openScreen('WorldIsland', nr, levels);
 }
 
+/** To the second level somebody has added words. */
+async function longLevel(count: number) {
+  const scene = await island(1, 1);
+  const view = scene?.chain.viewOf(2);
+  const level = scene?.getLevelData(2);
+  if (level)
+    level.Micros = Array.from({ length: count }, (_, i) => ({
+      MicroId: i + 1,
+      GameModes: i < 4 ? '0,7,3,1' : '',
+    }));
+  view?.updateView();
+  scene?.skipTo(2);
+}
+
 async function unit(nr: number, furthest: number, level: number) {
   const scene = await island(nr, furthest);
   scene?.chain.viewOf(level)?.tiles[0].onClick();
@@ -49,6 +63,7 @@ export const samples = {
     Object.assign(tile.data, { GameModes: '' });
     tile.onClick();
   },
+  longLevel: () => longLevel(12),
   unitPanel: () => unit(1, 4, 5),
   async unitWords() {
     const panel = await unit(1, 4, 5);

@@ -33,15 +33,24 @@ it.each([
   expect(chain.viewList.map((view) => box.indexOf(view))).toEqual([3, 2, 1, 0]);
 });
 
-it('has a place for each unit of a level, also where somebody has added words', () => {
+it.each([5, 8, 9, 30])('leads to all %i units of a level', (count) => {
   const levels = levelsOf(1);
-  const units = [1, 2, 3, 4, 5, 6, 7, 8];
-  levels[0].Micros = units.map((MicroId) => ({ MicroId }));
+  const units = Array.from({ length: count }, (_, i) => i + 1);
+  levels[0].Micros = units.map((MicroId) => ({ MicroId, GameModes: MicroId < count ? '1' : '' }));
   const { chain } = chainOf(1, levels);
   chain.buildIsland(1);
-  const tiles = chain.viewOf(1)?.tiles ?? [];
-  expect(tiles.map(({ unit }) => unit)).toEqual(units);
-  expect(new Set(tiles.map(({ x, y }) => `${x} ${y}`)).size).toBe(units.length);
+  const [view] = chain.viewList;
+  const shown = () => view.tiles.map(({ unit = 0 }) => unit);
+  // What is open comes into view by itself.
+  expect(shown()).toContain(count);
+  const seen = new Set(shown());
+  for (const button of [view.preBtn, view.nextBtn])
+    for (let i = 0; i < 4 && button.visible; i++) {
+      button.emit('click');
+      for (const unit of shown()) seen.add(unit);
+      expect(new Set(view.tiles.map(({ x, y }) => `${x} ${y}`)).size).toBe(view.tiles.length);
+    }
+  expect([...seen].sort((a, b) => a - b)).toEqual(units);
 });
 
 it.each([1, 2, 3, 4, 5, 6])('is dragged from end to end of island %i, and back to where it was', (nr) => {

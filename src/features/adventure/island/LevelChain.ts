@@ -33,7 +33,7 @@ export class LevelChain {
     private readonly box: GameNode,
     private readonly island: number,
     private readonly levels: readonly LevelStatus[],
-    /** Runs for each level that came or was filled anew. */
+    /** Runs for each level whose tiles are new. */
     private readonly filled: (view: WorldIslandView) => void,
   ) {
     // In every frame, as the island also moves as a whole.
@@ -66,7 +66,7 @@ export class LevelChain {
 
   private add(level: number, side: 'before' | 'after') {
     if (!this.levels[level - 1]) return false;
-    this.put(new WorldIslandView(), level, side);
+    this.put(new WorldIslandView(this.filled), level, side);
     return true;
   }
 

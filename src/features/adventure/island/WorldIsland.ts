@@ -221,7 +221,9 @@ export class WorldIsland extends WorldIslandUI {
   /** A player who has won a level sees the one that calls now, be it the next or one that was left out. */
   private leadOn(played: number) {
     const { next } = this.way;
-    if (next && next.level !== played) this.chain.glideTo(next.level);
+    if (!next) return;
+    if (next.level === played) this.chain.viewOf(played)?.turnTo(next.unit);
+    else this.chain.glideTo(next.level);
   }
 
   // ---- word modes

@@ -1,4 +1,5 @@
 import { viewLayout } from '../../../engine/layout/layout';
+import { button } from '../../../kit/buttons';
 import { box, picture } from '../../../kit/panels';
 import { title } from '../../../kit/text';
 
@@ -20,5 +21,7 @@ export class WorldIslandViewUI extends viewLayout(
       box({ var: 'bossAni', x: 810, y: 310 }),
     ),
     box({ var: 'tileBox', mouseThrough: true }),
+    button('img/worldMap/pre.png', { var: 'preBtn', x: 352, y: 440 }),
+    button('img/worldMap/next.png', { var: 'nextBtn', x: 832, y: 372 }),
   ),
 ) {}

@@ -64,7 +64,7 @@ export function offsetBetween(island: number, from: string, to: string): Offset 
 /** How steeply the chain of an island climbs when it is dragged. */
 export const SLOPES = [0.52, 0.52, 0.54, 0.52, 0.54, 0.51];
 
-/** Levels have at most five units, and three more when somebody has added words. */
+/** Levels have at most five units, and more when somebody has added words. */
 const MANY: readonly Offset[] = [
   [430, 420],
   [487, 340],
@@ -97,3 +97,6 @@ export const TILE_PLACES: readonly (readonly Offset[])[] = [
   ],
   ...[5, 6, 7, 8].map((count) => MANY.slice(0, count)),
 ];
+
+/** Units of a level that are seen at once. */
+export const MOST_TILES = TILE_PLACES.length - 1;
