@@ -12,8 +12,8 @@ const PART = '[A-Za-z]+（[^（）+]+）';
 const ROOT = new RegExp(`^${PART}(\\+ ${PART})*(变成.+)?$`);
 const longestSentence = 60;
 
-/** A word that stands in a lesson that somebody added, or has a capital that an editor put there, gives way to its like. */
-const givesWay = ({ file, name }: Entry) => isAdded(file) || /^[A-Z]/.test(name);
+/** Words of lessons that somebody added give way to their like, and then those with a capital that an editor put there. */
+const givesWay = ({ file, name }: Entry) => 2 * Number(isAdded(file)) + Number(/^[A-Z]/.test(name));
 
 /** The level in which players find a word. */
 export type LevelOf = (word: string) => string | undefined;
@@ -23,7 +23,7 @@ export function leaveOut(entries: Entry[], levelOf?: LevelOf): Slip[] {
   const byText = new Map<string, Entry>();
   // Some words are spelled from their meaning alone, so the whole text is of one word: 开始 begin, 开始；出发 start.
   const byMeaning = new Map<string, Entry>();
-  const inTurn = [...entries].sort((a, b) => Number(givesWay(a)) - Number(givesWay(b)));
+  const inTurn = [...entries].sort((a, b) => givesWay(a) - givesWay(b));
   return inTurn.flatMap((entry) => {
     const { name, word } = entry;
     const alike = word && byMeaning.get(word.cn);
@@ -145,7 +145,7 @@ function chunkFault({ word, chunks }: Word): Found {
   if (word.length === 1) return undefined;
   if (chunks.length < 2 || chunks.length > 4) return ['要分成 2 到 4 块', 'is not cut into 2 to 4 pieces'];
   if (chunks.some((chunk) => !chunk)) return ['有一块是空的', 'has an empty piece'];
-  if (chunks.join('') !== word.replaceAll(' ', ''))
+  if (chunks.join('').replaceAll(' ', '') !== word.replaceAll(' ', ''))
     return ['各块拼起来不是这个单词', 'pieces do not spell it'];
   return undefined;
 }

@@ -299,7 +299,7 @@ function transcribe(word: string, sounds: Sound[], accent: 'uk' | 'us'): string 
 
 /** The spelling parts of the word, cut after hyphens, or the letters before the first vowel and the rest: c·ake, but ea·t. */
 function cutForCompose(word: string, parts: string[], sounds: Sound[]): string[] {
-  if (word.includes(' ')) return word.split(' ');
+  if (word.includes(' ')) return joinShortest(word.split(' '), ' ');
   const pieces = parts.flatMap((part) => part.split(/(?<=-)/));
   if (pieces.length > 1) return joinShortest(pieces);
   if (word.length === 1) return [word];
@@ -315,12 +315,12 @@ function endOfRun(at: number[], length: number): number {
   return run > 0 && run < length ? run : 1;
 }
 
-/** Compose mode has room for four pieces: u·ni·ver·si·ty -> uni·ver·si·ty */
-function joinShortest(parts: string[]): string[] {
+/** Compose mode has room for four pieces: u·ni·ver·si·ty -> uni·ver·si·ty, on the left-hand side of -> on the·left-hand·side·of */
+function joinShortest(parts: string[], between = ''): string[] {
   if (parts.length <= 4) return parts;
   const sizes = parts.slice(1).map((part, i) => part.length + parts[i].length);
   const at = sizes.indexOf(Math.min(...sizes));
-  return joinShortest([...parts.slice(0, at), parts[at] + parts[at + 1], ...parts.slice(at + 2)]);
+  return joinShortest(parts.toSpliced(at, 2, parts[at] + between + parts[at + 1]), between);
 }
 
 function readSense(text: string): Sense {
