@@ -57,7 +57,7 @@ export interface Extras {
   like?: string[];
   opposite?: string[];
   /** What words of these two lists mean here, where that isn't what they mean first: "old" -> 老的, beside "young". */
-  told?: Record<string, string>;
+  told?: Map<string, string>;
   /** Words that look alike and are easily mixed up. */
   lookalike?: string[];
   /** A tip by which the word is remembered: what it sounds like, or how it is spelled or used. */

@@ -6,7 +6,7 @@ const withoutNote = (meaning: string) => meaning.replace(/（.+?）/g, '');
 
 /** What the notes of a word say wrongly of others. */
 export function namingFaults({ word, more }: Word, taught: Map<string, Word>): Fault[] {
-  const { lookalike = [], like = [], opposite = [], told = {}, root = '' } = more;
+  const { lookalike = [], like = [], opposite = [], told = new Map(), root = '' } = more;
   const unknown = lookalike.filter((other) => !taught.has(other));
   const parts = [...root.matchAll(/(\w+)（/g)].map(([, part]) => part);
   return [
@@ -15,7 +15,7 @@ export function namingFaults({ word, more }: Word, taught: Map<string, Word>): F
         [`写了形近词“${other}”，可是没有课文教它`, `looks like "${other}", which nobody learns`] as const,
     ),
     ...[...like, ...opposite].flatMap((other) => {
-      const fault = meaningFault(other, told[other], taught, word);
+      const fault = meaningFault(other, told.get(other), taught, word);
       return fault ? [[`提到了“${other}”，${fault[0]}`, `names "${other}", ${fault[1]}`] as const] : [];
     }),
     ...parts

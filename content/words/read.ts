@@ -355,9 +355,12 @@ function readExtra(text: string, word: Details['word'], notes: Set<string>): voi
   else if (name === 'phrase') more.phrases = [...(more.phrases ?? []), readSentence(value)];
   else if (name === 'forms') more.forms = Object.fromEntries(listIn(value).map((form) => halves(form, ' ')));
   else if (name === 'like' || name === 'opposite') {
-    const named = listIn(value).map((each) => each.split(/（(.+)）$/));
+    const named = listIn(value).map((each) => each.split(/（(.+)）$/) as [string, string?]);
     more[name] = named.map(([other]) => other);
-    more.told = { ...more.told, ...Object.fromEntries(named.filter(([, meaning]) => meaning)) };
+    more.told = new Map([
+      ...(more.told ?? []),
+      ...named.flatMap(([other, meaning]): [string, string][] => (meaning ? [[other, meaning]] : [])),
+    ]);
   } else if (name === 'lookalike') more.lookalike = listIn(value);
   else throw new Unfit(`没有“+ ${name}”这种写法`, `unknown note "${name}"`);
 }

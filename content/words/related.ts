@@ -28,7 +28,7 @@ const meaningsAs = (pos: string, word: Word) =>
 /** Which of its meanings a word has beside another: what both mean, or the first, unless the other's lesson says which. */
 function meaningBeside(other: string, text: string, kind: Kind): string {
   const [word, beside] = [findWord(text), findWord(other)];
-  const told = beside?.more.told?.[text];
+  const told = beside?.more.told?.get(text);
   if (told || !word) return told ?? '';
   const pos = beside?.pos ?? word.pos;
   const all = meaningsAs(pos, word);

@@ -2,7 +2,7 @@ import { hasOldSpelling, spelling } from '../rules/spelledAnew';
 import { fromEarlyForms } from './earlier/earlyForms';
 import { fromUnits, withWords } from './earlier/fromUnits';
 import { withDeepSea } from './earlier/withDeepSea';
-import { newPlayer, type Player } from './Player';
+import { byWord, newPlayer, type Player } from './Player';
 import { withSpelling } from './withSpelling';
 
 /**
@@ -26,5 +26,5 @@ export function upToDate(player: object, known: Partial<typeof UP_TO_DATE> = {},
     if (!(name in player)) Object.assign(player, { [name]: value });
   const formed = steps.slice(known.form ?? 0).reduce((each, step) => step(each as never), player);
   const found = withWords(formed as Player);
-  return known.spelling !== spelling && hasOldSpelling(found) ? withSpelling(found) : found;
+  return byWord(known.spelling !== spelling && hasOldSpelling(found) ? withSpelling(found) : found);
 }
