@@ -49,8 +49,14 @@ function makeUnits(island: number, level: number): Word[][] {
   }
 }
 
+/** What each island teaches. One without lessons takes those of the nearest island before it, or else behind it. */
+const taught = islandUnits.map(
+  (_, i) =>
+    [...islandUnits.slice(0, i + 1).reverse(), ...islandUnits.slice(i)].find((units) => units.length) ?? [],
+);
+
 /** Every word taught on an island, level by level. */
-export const islandWords = (island: number): Word[] => wordsIn(islandUnits[island - 1] ?? []);
+export const islandWords = (island: number): Word[] => wordsIn(taught[island - 1] ?? []);
 
 export const levelsOf = (island: number): number[] =>
   Array.from({ length: levelCount(island) }, (_, index) => index + 1);
@@ -58,18 +64,19 @@ export const levelsOf = (island: number): number[] =>
 export const ordinaryLevels = (island: number): number[] =>
   levelsOf(island).filter((level) => levelType(island, level) === LevelType.Ordinary);
 
-/** The units of an island are dealt evenly to its ordinary levels. */
-const lessons = islandUnits.map((units, i) => {
+/** The units of an island are dealt evenly to its ordinary levels. Where they are fewer, neighbours share one. */
+const lessons = taught.map((units, i) => {
   const levels = ordinaryLevels(i + 1);
   const first = (index: number) => Math.floor((index * units.length) / levels.length);
-  return new Map(levels.map((level, index) => [level, units.slice(first(index), first(index + 1))]));
+  const end = (index: number) => Math.max(first(index + 1), first(index) + 1);
+  return new Map(levels.map((level, index) => [level, units.slice(first(index), end(index))]));
 });
 
 /** What a level teaches. Reviews and the deep sea only ask what others have taught. */
 export const lessonsAt = (island: number, level: number): Unit[] => lessons[island - 1]?.get(level) ?? [];
 
 /** Words of the books: children get there past all islands, so they begin with the words of island 4. */
-const bookWords = wordsIn(islandUnits.slice(3).flat());
+const bookWords = wordsIn(taught.slice(3).flat());
 const bookLevels = books.reduce((sum, levels) => sum + levels);
 /**
  * Each book has as large a part of these words as of all levels, the first book the easiest part, and goes through it
@@ -82,9 +89,10 @@ function planThemes(book: number, levels: number): Word[][] {
   const part = bookWords.slice(
     ...[before, before + levels].map((at) => (at * bookWords.length) / bookLevels),
   );
-  const sets = groups
+  const large = groups
     .map((group) => part.filter((word) => word.group === group))
     .filter((set) => set.length >= bookLevelSize / 2);
+  const sets = large.length ? large : [bookWords];
   const size = sets.flat().length;
   let planned = 0;
   return sets.flatMap((set) => {
@@ -122,10 +130,7 @@ export function levelWord(island: number, level: number): Word | undefined {
 function quizWords(island: number, level: number): Word[] {
   const since = level - islands[island - 1].quizEvery;
   const asked = ordinaryLevels(island).filter((each) => each > since && each < level);
-  return spread(
-    asked.flatMap((each) => levelUnits(island, each).flat()),
-    quizSize,
-  );
+  return spread([...new Set(asked.flatMap((each) => levelUnits(island, each).flat()))], quizSize);
 }
 
 /** So many items of a list, evenly from beginning to end. */
@@ -134,4 +139,5 @@ const spread = <T>(list: T[], count: number): T[] =>
     ? list
     : Array.from({ length: count }, (_, index) => list[Math.floor((index * list.length) / count)]);
 
-const halve = <T>(list: T[], first: number): T[][] => [list.slice(0, first), list.slice(first)];
+const halve = <T>(list: T[], first: number): T[][] =>
+  [list.slice(0, first), list.slice(first)].filter((half) => half.length);

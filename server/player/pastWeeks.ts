@@ -19,7 +19,9 @@ const [MISSED, LIKED] = [7, 9];
 const lessonsWith = (book: Word[][]) =>
   book.flatMap((words, i) => [
     ...[3 * i, 3 * i + 1, 3 * i + 2].flatMap((unit) =>
-      islandUnits.slice(0, 3).map((units, island) => ({ words: units[unit].words, source: island + 1 })),
+      islandUnits
+        .slice(0, 3)
+        .flatMap((units, island) => (units[unit] ? { words: units[unit].words, source: island + 1 } : [])),
     ),
     { words, source: ELSEWHERE },
   ]);

@@ -1,6 +1,7 @@
 import { islandWords } from '../../content/words/levels';
 import type { TypingPlay } from '../../src/core/gameRecords';
 import { PASSED, STAR_SCORES, TYPING_PARTS } from '../../src/core/rules/typing';
+import { shuffle } from '../../src/engine/random';
 
 /** How a player stands with typing. Parts are counted from 1. */
 export interface Typing {
@@ -30,13 +31,14 @@ export const typingStars = ({ scores }: Typing) =>
 const typed = [1, 2, 3].flatMap(islandWords).flatMap(({ word }) => (/^[a-z]+$/.test(word) ? word : []));
 const IN_A_BATTLE = 10;
 
-/** So many words of the length that a part asks for, none twice, from short to long. */
+/** So many words of the length that a part asks for, or nearest to it, none twice, from short to long. */
 export function battleWords(part: number, random: () => number) {
   const battle = TYPING_PARTS[part - 1];
   if (battle?.kind !== 'battle') return [];
   const [least, most] = battle.letters;
-  const fitting = typed.filter(({ length }) => length >= least && length <= most);
-  const drawn = new Set<string>();
-  while (drawn.size < IN_A_BATTLE) drawn.add(fitting[Math.floor(random() * fitting.length)]);
-  return [...drawn].sort((a, b) => a.length - b.length);
+  const off = ({ length }: string) => Math.max(least - length, length - most, 0);
+  return shuffle(typed, random)
+    .sort((a, b) => off(a) - off(b))
+    .slice(0, IN_A_BATTLE)
+    .sort((a, b) => a.length - b.length);
 }

@@ -1,6 +1,7 @@
 import { islands } from '../../content/words/lessonFiles';
 import { islandWords, levelUnits, ordinaryLevels } from '../../content/words/levels';
 import { allMeanings } from '../../content/words/near';
+import type { Word } from '../../content/words/Word';
 import { choicesFor } from '../../src/core/rules/choices';
 import { shuffle } from '../../src/engine/random';
 import type { BossGame } from '../../src/net/protocol/worldBoss';
@@ -33,7 +34,7 @@ export const lastBoss = ({ bosses: { fights } }: Player) =>
   );
 
 const OPTIONS = 3;
-/** Each boss asks at least so many different words. */
+/** Each boss asks at least so many different words, as far as they are taught. */
 const FEWEST = 60;
 
 /** Words that the player has come by; those of the first island are asked of everybody. */
@@ -51,7 +52,7 @@ function learnt(player: Player) {
 /** The first boss asks what was learnt first, and the last one what is new. */
 function wordsFor(player: Player, boss: number) {
   const words = learnt(player);
-  const size = Math.max(Math.ceil(words.length / BOSS.words.length), FEWEST);
+  const size = Math.min(Math.max(Math.ceil(words.length / BOSS.words.length), FEWEST), words.length);
   const from = Math.round(((words.length - size) * (boss - 1)) / (BOSS.words.length - 1));
   return words.slice(from, from + size);
 }
@@ -66,8 +67,10 @@ export function questionFor(
   random: () => number,
   before: Question = [],
 ): Question {
-  const words = wordsFor(player, boss).filter(({ word }) => !before.some(({ En }) => En === word));
-  const [first, ...others] = shuffle(words, random);
+  const words = shuffle(wordsFor(player, boss), random);
+  const isNew = ({ word }: Word) => !before.some(({ En }) => En === word);
+  // Where hardly any words are taught, they come back at once.
+  const [first, ...others] = [...words.filter(isNew), ...words.filter((word) => !isNew(word))];
   const options = choicesFor([first], others, OPTIONS, allMeanings);
   return options.map(({ word, cn }) => ({ En: word, Cn: cn }));
 }

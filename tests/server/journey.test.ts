@@ -1,77 +1,16 @@
 import { afterEach, expect, test } from 'vitest';
 import { travelOn } from '../../src/core/rules/islandProgress';
-import { POINT_MS } from '../../src/core/rules/staminaRecovery';
-import { MODE_COST, WordMode } from '../../src/core/rules/wordMode';
-import { CopiedWord } from '../../src/core/rules/wordPlay/CopiedWord';
-import { DictatedWord } from '../../src/core/rules/wordPlay/DictatedWord';
-import type { LevelWord, WordChunks } from '../../src/core/wordRecords';
-import { ComposedWord } from '../../src/features/wordModes/compose/ComposedWord';
-import { meaningOptions } from '../../src/features/wordModes/meaning/meaningOptions';
-import type { LevelStatus } from '../../src/net/protocol/adventure';
-import { modeRows } from '../../src/widgets/levelPanel/modeRows';
-import { Client, closeAll, type Frame, serve, unpacked } from './client';
+import { closeAll, serve } from './client';
+import { traveller } from './traveller';
 
 afterEach(closeAll);
 
-function canType(word: string, written: CopiedWord | DictatedWord) {
-  for (const letter of word.replace(/[^a-z]/gi, '')) written.type(letter);
-  return written.isDone;
-}
-
-/** Whether a child who knows the word finds its answer. */
-const canAnswer: Partial<Record<WordMode, (word: LevelWord, chunks: WordChunks) => boolean>> = {
-  [WordMode.Meaning]: ({ word, Cn, options = [] }) =>
-    meaningOptions({ word, meaning: Cn, symbol: '' }, options).options.length === 3,
-  [WordMode.Copy]: ({ word }) => canType(word, new CopiedWord(word)),
-  [WordMode.Compose]: ({ word }, chunks) => new ComposedWord(word, chunks).solve().length > 0,
-  [WordMode.Dictation]: ({ word }) => canType(word, new DictatedWord(word)),
-};
-
 test('who takes up what each level offers comes through the first two islands, and is paid for every step', async () => {
-  let now = Date.UTC(2025, 2, 3, 4);
-  const { client, login, MemberToken } = await Client.play(await serve({ now: () => now }), 'player');
-  let [island, level] = login.Data.PassHistory.split(',').map(Number);
-
-  async function play(GameMode: WordMode, unit: { BigId: number; SmallId: number; MicroId?: number }) {
-    now += MODE_COST * POINT_MS;
-    const words: LevelWord[] = unpacked(await client.ask('WordGame.WordsCompress', { ...unit, GameMode }));
-    const chunks = GameMode === WordMode.Compose ? (await client.ask('WordGame.WordGroup', unit)).Data : [];
-    const unanswerable = words.filter((word, i) => canAnswer[GameMode]?.(word, chunks[i]) === false);
-    expect([unit, GameMode, words.length > 0, unanswerable]).toEqual([unit, GameMode, true, []]);
-    if (GameMode === WordMode.Study || GameMode === WordMode.Copy)
-      return client.ask('WordGame.ResultUp', { ...unit, GameMode, CostTime: now });
-    const answers = words.map(({ word: Word }) =>
-      GameMode === WordMode.Reading
-        ? client.ask('WordGame.SoundScoreCommit', { Word, Score: 90, MemberToken, AudioData: '' })
-        : client.ask('WordGame.Submit', { Word, WordFlag: 0, CostTime: 900 }),
-    );
-    const last = (await Promise.all(answers)).at(-1) as Frame;
-    if (last.PassHistory) [island, level] = last.PassHistory.split(',').map(Number);
-    return last;
-  }
-
-  for (const BigId of [1, 2]) {
-    expect(travelOn({ island, level }).island).toBe(BigId);
-    const status = async (): Promise<LevelStatus[]> =>
-      (await client.ask('WordGame.BigStatus', { BigId })).Data;
-    const levels = await status();
-    for (const levelData of levels) {
-      const { SmallId, Micros } = levelData;
-      for (const part of Micros) {
-        const next = () =>
-          modeRows({ bigId: BigId, smallId: SmallId, levelData, ...part }).find(
-            ({ isOpen, isPassed }) => isOpen && !isPassed,
-          );
-        for (let row = next(); row; row = next()) {
-          const { mode, MicroId = part.MicroId } = row.start;
-          const { Data, Prize = Data } = await play(mode, { BigId, SmallId, MicroId });
-          expect([SmallId, MicroId, mode, Prize?.Coin > 0]).toEqual([SmallId, MicroId, mode, true]);
-          const played = Micros.find((each) => each.MicroId === MicroId) ?? part;
-          played.GameModes = [played.GameModes, mode].filter((kept) => kept !== '').join();
-        }
-      }
-    }
-    expect(await status()).toEqual(levels);
-    expect([island, level]).toEqual([BigId, levels.length]);
+  const clock = { now: Date.UTC(2025, 2, 3, 4) };
+  const { cross, place } = await traveller(await serve({ now: () => clock.now }), clock);
+  for (const island of [1, 2]) {
+    expect(travelOn(place()).island).toBe(island);
+    const levels = await cross(island);
+    expect(place()).toEqual({ island, level: levels.length });
   }
 }, 120_000);

@@ -10,8 +10,8 @@ export const today: Files = lessonFiles
   .lessonFiles()
   .map((file) => [Number(dirname(file).at(-1)), basename(file), readText(file)]);
 
-/** The server as it starts with these lessons. */
-export async function serverWith(files: Files) {
+/** All that is imported from now on knows these lessons alone. */
+function teach(files: Files) {
   vi.resetModules();
   const inOrder = new Intl.Collator('en', { numeric: true }).compare;
   const texts = new Map(files.map(([folder, name, text]) => [`${folder}/${name}`, text]));
@@ -26,6 +26,11 @@ export async function serverWith(files: Files) {
     plainSigns,
     readText: (file: string) => texts.get(file) ?? readText(file),
   }));
+}
+
+/** The rules as they are with these lessons. */
+export async function serverWith(files: Files) {
+  teach(files);
   return {
     ...(await import('../../content/words')),
     ...(await import('../../content/words/books')),
@@ -38,6 +43,18 @@ export async function serverWith(files: Files) {
     ...(await import('../../server/rules/passes')),
     ...(await import('../../server/rules/progress')),
     ...(await import('../../server/rules/shelf')),
+  };
+}
+
+/** The server as it starts with these lessons, and who plays there. */
+export async function gameWith(files: Files) {
+  teach(files);
+  return {
+    ...(await import('../../server/areas')),
+    ...(await import('../../server/socket/Refusal')),
+    ...(await import('../../src/net/protocol')),
+    ...(await import('./client')),
+    ...(await import('./traveller')),
   };
 }
 export type Server = Awaited<ReturnType<typeof serverWith>>;

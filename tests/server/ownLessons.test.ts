@@ -1,0 +1,71 @@
+import { expect, it } from 'vitest';
+import type { Fields } from '../../src/net/protocol/kinds';
+import { type Files, gameWith } from './otherLessons';
+
+const SOUNDS: Record<string, string> = { a: 'æ', c: 'k', g: 'ɡ', i: 'ɪ', o: 'ɒ', u: 'ʌ' };
+const soundsOf = (word: string) =>
+  [...word.replaceAll(' ', '')]
+    .map((letter) => `${letter}=${SOUNDS[letter.toLowerCase()] ?? letter.toLowerCase()}`)
+    .join(' ');
+
+/** No two words look alike, nor do their meanings. */
+const words = [...'aeiou'].flatMap((vowel) =>
+  [...'bdfgklmnpstvz'].flatMap((start) => [...'bdfgklmnpstvz'].map((end) => start + vowel + end)),
+);
+const meaning = (i: number) => String.fromCharCode(0x4e00 + 20 * i);
+
+const lesson = (units: string[][]) => {
+  let i = 0;
+  return units
+    .map(
+      (unit) =>
+        `== animals\n${unit.map((word) => `${word} | n. ${meaning(++i)} | ${soundsOf(word)} | pic=card\n  A ${word}! / 一个！\n`).join('')}`,
+    )
+    .join('');
+};
+
+const ODD = ['constructor', 'toString', 'valueOf'];
+const phrases = Array.from({ length: 12 }, (_, i) => words.slice(6 * i, 6 * i + 5 + (i % 2)).join(' '));
+const inUnits = (list: string[], size: number) =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, i) => list.slice(i * size, (i + 1) * size));
+
+const schools: [name: string, files: Files][] = [
+  ['three words', [[1, 'own.txt', lesson([words.slice(0, 3)])]]],
+  [
+    'nine units in a level, phrases of six words, and words that mean something to programs',
+    [[1, 'own.txt', lesson([ODD, ...inUnits(phrases, 4), ...inUnits(words.slice(0, 160), 1)])]],
+  ],
+];
+
+/** What a request may say: whatever fits first is sent. */
+const said = [1, 'bab', 0, true, [1], ['bab'], {}];
+
+it.each(schools)(
+  'plays a school that teaches %s to its end',
+  async (_, files) => {
+    const { Client, serve, traveller, closeAll, handlers, protocol, FAILED } = await gameWith(files);
+    const clock = { now: Date.UTC(2025, 2, 3, 4) };
+    const server = await serve({ now: () => clock.now });
+    const { cross } = await traveller(server, clock);
+    expect((await cross(1)).filter(({ Micros }) => !Micros.length)).toEqual([]);
+    // Everything else is open to this one, who has come to the last places.
+    const { client } = await Client.play(server, 'demo');
+    const failed: unknown[] = [];
+    for (const asked of protocol.values())
+      for (const place of asked.use === 'request' && asked.path in handlers ? [1, 4, 7] : []) {
+        const kinds: Fields = 'fields' in asked ? asked.fields : {};
+        const fields = Object.fromEntries(
+          Object.entries(kinds).map(([name, kind]) => {
+            const values = /^(BigId|Difficulty|BossNo)$/.test(name) ? [place, ...said] : said;
+            return [name, values.find((value) => !kind.fault(value, name))];
+          }),
+        );
+        clock.now += 60_000;
+        const { Msg } = await client.ask(asked.path, fields);
+        if (Msg === FAILED) failed.push([asked.path, fields]);
+      }
+    expect(failed).toEqual([]);
+    await closeAll();
+  },
+  120_000,
+);
