@@ -75,8 +75,7 @@ const answers = {
   ListenAndPick({ isOpen, right, answerList }: Meanings) {
     return isOpen ? answerList.shownCells.find(({ optionTxt }) => optionTxt.text === right.Cn) : undefined;
   },
-  NewComposeWordView({ puzzle: { composed }, tileList, cardBox, cardBack }: NewComposeWordView) {
-    if (cardBox.visible) return cardBack.mouseEnabled && cardBack.visible ? cardBack : undefined;
+  NewComposeWordView({ puzzle: { composed }, tileList }: NewComposeWordView) {
     const next = composed.solve(composed.picked)[composed.picked.length];
     return next === undefined ? undefined : tileList.cellAt(next);
   },
@@ -86,12 +85,16 @@ const answers = {
   },
 };
 
+/** A card that was won shows its back until it is turned. */
+const wonCard = () =>
+  [...seenIn(stage)].find(({ skin, mouseEnabled }) => skin === 'img/wordGame/卡背.png' && mouseEnabled);
+
 function answer(): Place | undefined {
   const top = screens.screens.findLast(({ visible, solid }) => visible && solid);
   const known = answers[top?.name as keyof typeof answers] as
     | ((game: unknown) => GameNode | undefined)
     | undefined;
-  const node = known?.(top);
+  const node = wonCard() ?? known?.(top);
   return node && middle(node);
 }
 

@@ -2,21 +2,17 @@ import { openScreen } from '../../app/openScreen';
 import { GameData } from '../../core/GameData';
 import { GrowthState } from '../../core/rules/growthState';
 import { WordMode } from '../../core/rules/wordMode';
-import { viewLayout } from '../../engine/layout/layout';
 import { wallClock } from '../../engine/time/clock';
-import { box } from '../../kit/panels';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { handIn } from '../../widgets/playing/handIn';
+import { NewCard } from '../../widgets/results/NewCard';
+import { CardPlace } from '../../widgets/results/newCardUI';
 import { followResult } from '../../widgets/results/unitResult';
-import { NewCard } from '../wordModes/compose/NewCard';
-import { newCard } from '../wordModes/compose/newCardUI';
 import { ListenAndPick } from '../wordModes/meaning/ListenAndPick';
 import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
 
 /** The growth task that the first pass fulfils. */
 const FIRST_TASK = 1;
-
-class CardPlace extends viewLayout(box({}, box({ var: 'captureBox' }), newCard())) {}
 
 /** The meaning mode of the try-out: a missed word waits for its right meaning, and comes back at the end. */
 export class ListenAndPickDemo extends ListenAndPick {

@@ -10,6 +10,7 @@ import { clock } from '../../engine/time/clock';
 import { MessageManager } from '../../net/MessageManager';
 import type { SetOutcome, SetResult } from '../../service/SetOutcome';
 import { awaitOutcome } from './awaitOutcome';
+import { showWonCard } from './NewCard';
 import { ticketsWon } from './refreshLists';
 import { type Trail, traceChoice } from './traceChoice';
 
@@ -69,7 +70,10 @@ export async function showUnitResult(screen: PlayedMode, { source, mode, stars, 
 /** Waits for what a unit has earned, and shows it. */
 export function endUnit(screen: PlayedMode, outcome: SetOutcome, ended: Pick<Ended, 'mode' | 'stars'>) {
   const { source } = outcome;
-  awaitOutcome(screen, outcome, (result) => showUnitResult(screen, { ...ended, source, result }));
+  awaitOutcome(screen, outcome, async (result) => {
+    await showWonCard(screen, source, result);
+    showUnitResult(screen, { ...ended, source, result });
+  });
 }
 
 /**

@@ -9,7 +9,7 @@ import { keyboard } from '../../../src/widgets/typing/hearKeys';
 import { step } from '../../support/engine';
 import { isCalled } from '../../support/isCalled';
 import { key, tap, type } from '../../support/player';
-import { line, opened, playWordModes, requests, start, written } from '../wordModes/play';
+import { line, opened, playWordModes, requests, start, turnCard, written } from '../wordModes/play';
 
 /** The throw lands after 650 ms, and the guardian stands again 400 ms later. */
 const HIT = 600;
@@ -131,6 +131,16 @@ it.each([
   expect(opened.map(({ name, args }) => [name, args[0], args[2]])).toMatchObject([
     ['MywordResult', { star: 3 }, { PassFlag: 1, Coin: 9, bigId: 1, smallId: 25 }],
   ]);
+});
+
+it('shows the card that a guardian leaves before the result', async () => {
+  Object.assign(GameData, { coordsData: [{ bigId: 1, smallId: 25, monsterID: '100' }] });
+  await play('cat');
+  type('cat');
+  await answer({ PassFlag: 1, CardNo: 101025 });
+  await step(BLOW + HIT + VICTORY);
+  await turnCard(game);
+  expect(opened).toHaveLength(1);
 });
 
 it('shows one result when the server tells the end twice', async () => {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, vi } from 'vitest';
+import { afterEach, beforeEach, expect, vi } from 'vitest';
 import { GameData } from '../../../src/core/GameData';
 import { PetModule } from '../../../src/core/records/pet';
 import type { WordMode } from '../../../src/core/rules/wordMode';
@@ -6,13 +6,15 @@ import { storage } from '../../../src/core/storage';
 import '../../../src/service/PbServiceManager';
 import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
+import type { GameNode } from '../../../src/engine/node';
 import { Dialog } from '../../../src/engine/screen';
 import { screens } from '../../../src/engine/stack';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import type { WordModeBaseView } from '../../../src/features/wordModes/frame/WordModeBaseView';
 import { DebugManager } from '../../../src/net/DebugManager';
+import { CardPlace } from '../../../src/widgets/results/newCardUI';
 import { openLine } from '../../service/line';
-import { hearSounds, useFiles } from '../../support/engine';
+import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
 
 // Buttons that give way to a finger, as in the game.
@@ -46,6 +48,18 @@ export function start(game: Dialog & { goesOnWith?: WordMode }) {
 export function leaveHalfway({ _baseView: frame }: { _baseView: WordModeBaseView }) {
   tap(frame.closeBtn);
   screens.find<ConfirmDialog>('ConfirmDialog')?.cancelBtn.emit('click');
+}
+
+/** Turns the card that was won, and puts it away. The result waits until then. */
+export async function turnCard(game: GameNode) {
+  const place = game.children.find((each) => each instanceof CardPlace);
+  if (!place) throw new Error('No card was won');
+  await step(2100);
+  tap(place.cardBack);
+  await step(1500);
+  expect(opened).toEqual([]);
+  tap(place.cardOkBtn);
+  await step(100);
 }
 
 /** What was asked of the server on these paths. */

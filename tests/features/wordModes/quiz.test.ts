@@ -6,7 +6,7 @@ import { ReviewWordView } from '../../../src/features/wordModes/quiz/ReviewWordV
 import type { CardCell } from '../../../src/features/wordModes/quiz/ReviewWordViewUI';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
-import { leaveHalfway, line, opened, playWordModes, sent, start, trail } from './play';
+import { leaveHalfway, line, opened, playWordModes, sent, start, trail, turnCard } from './play';
 
 const ENTRANCE = 2200;
 /** The voice, a pause and the way out of the picture. */
@@ -87,6 +87,16 @@ it('ends with the reward, and can be taken again', async () => {
   dialog.emit('close', WordMode.Compose);
   expect([goesOn, GameData.inBattle]).toEqual([[WordMode.Compose], false]);
   expect(trail(1)).toEqual(['单元小测再来一次']);
+});
+
+it('shows the card that it brings before the result', async () => {
+  Object.assign(GameData, { coordsData: [{ bigId: 1, smallId: 4, monsterID: '100' }] });
+  await play(1);
+  await match();
+  line.answer({ PassFlag: 1, CardNo: 101004 }, 'WordGame.Submit');
+  await step();
+  await turnCard(quiz);
+  expect(opened).toHaveLength(1);
 });
 
 it('leaves nothing running when it is closed in the middle', async () => {

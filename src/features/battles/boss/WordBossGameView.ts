@@ -18,6 +18,7 @@ import { TimeFormat } from '../../../text/TimeFormat';
 import { Round } from '../../../widgets/playing/Round';
 import { NOT_SAVED } from '../../../widgets/playing/settling';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
+import { showWonCard } from '../../../widgets/results/NewCard';
 import { followResult, showUnitResult } from '../../../widgets/results/unitResult';
 import { LetterCells } from '../letterCells/LetterCells';
 import { reportSpelling } from '../letterCells/reportSpelling';
@@ -174,8 +175,11 @@ export class WordBossGameView extends battle(WordBossGameViewUI) {
 
   private showResult({ Data, PassFlag, CardNo, CostTime }: SetProgress) {
     const result = { ...Data, PassFlag, CardNo, CostTime };
-    const show = () =>
-      showUnitResult(this, { source: this.source, mode: WordMode.Dictation, stars: 3, result });
+    const { source } = this;
+    const show = async () => {
+      await showWonCard(this, source, result);
+      showUnitResult(this, { source, mode: WordMode.Dictation, stars: 3, result });
+    };
     this.isOver = true;
     if (PassFlag === 1) this.celebrate(show);
     else show();

@@ -7,8 +7,8 @@ import { hearLevelEnd } from '../../../service/endingLevel';
 import type { SetOutcome, SetResult } from '../../../service/SetOutcome';
 import { levelMonster } from '../../../widgets/levelMonster';
 import { awaitOutcome } from '../../../widgets/results/awaitOutcome';
+import { NewCard } from '../../../widgets/results/NewCard';
 import { endPractice, followResult, showUnitResult } from '../../../widgets/results/unitResult';
-import { NewCard } from './NewCard';
 import type { NewComposeWordView } from './NewComposeWordView';
 
 /** What a composed set brings: perhaps the card of the level's monster, then the result. */

@@ -5,7 +5,7 @@ import { withName } from '../../../kit/entry';
 import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
-import { newCard } from './newCardUI';
+import { newCard } from '../../../widgets/results/newCardUI';
 
 /** The tile of a piece, and how wide its text may be. */
 export const TILE = { width: 190, height: 74, text: 170 };

@@ -1,7 +1,8 @@
-import { node } from '../../../engine/layout/description';
-import { pillButton } from '../../../kit/buttons';
-import { BACKDROP, box, picture } from '../../../kit/panels';
-import { title } from '../../../kit/text';
+import { node } from '../../engine/layout/description';
+import { viewLayout } from '../../engine/layout/layout';
+import { pillButton } from '../../kit/buttons';
+import { BACKDROP, box, picture } from '../../kit/panels';
+import { title } from '../../kit/text';
 
 const CARD = { width: 300, height: 420, anchorX: 0.5, anchorY: 0.5 };
 
@@ -19,3 +20,6 @@ export const newCard = () =>
     title({ var: 'cardName', x: 650, y: 62, size: 46 }),
     pillButton({ var: 'cardOkBtn', text: '确定', x: 650, y: 618, width: 220 }),
   );
+
+/** Where a card is shown in a screen that has no place for it. */
+export class CardPlace extends viewLayout(box({}, box({ var: 'captureBox' }), newCard())) {}

@@ -1,22 +1,26 @@
-import { designScale } from '../../../app/fit';
-import { GameDataController } from '../../../core/controller/GameDataController';
-import { GameData } from '../../../core/GameData';
-import { assign } from '../../../engine/assign';
-import { randomInt } from '../../../engine/random';
-import { stage } from '../../../engine/stage';
-import { tween } from '../../../engine/time/tween';
-import { SkeletonBox } from '../../../figures/SkeletonBox';
-import { SoundUtil } from '../../../sound/SoundUtil';
-import { say } from '../../../sound/say';
-import { burst } from '../../../widgets/playing/burst';
-import type { NewComposeViewUI } from './NewComposeViewUI';
+import { designScale } from '../../app/fit';
+import { GameDataController } from '../../core/controller/GameDataController';
+import { GameData } from '../../core/GameData';
+import type { WordSource } from '../../core/rules/wordPlay/sources';
+import { assign } from '../../engine/assign';
+import type { GameNode } from '../../engine/node';
+import { randomInt } from '../../engine/random';
+import { stage } from '../../engine/stage';
+import { tween } from '../../engine/time/tween';
+import { SkeletonBox } from '../../figures/SkeletonBox';
+import type { SetResult } from '../../service/SetOutcome';
+import { SoundUtil } from '../../sound/SoundUtil';
+import { say } from '../../sound/say';
+import { levelMonster } from '../levelMonster';
+import { burst } from '../playing/burst';
+import { CardPlace } from './newCardUI';
 
 const TURN = 2000;
 const FLIP = 500;
 const LAST_GREETING = 5;
 
 type Place = Pick<
-  NewComposeViewUI,
+  CardPlace,
   | 'captureBox'
   | 'cardBox'
   | 'cardShade'
@@ -108,4 +112,17 @@ export class NewCard {
     this.ui.cardBox.visible = false;
     this.done();
   }
+}
+
+/** A quiz and a guardian may bring a card: it is seen before their result. */
+export function showWonCard(screen: GameNode, { code, level }: WordSource, { CardNo }: SetResult) {
+  return new Promise<void>((done) => {
+    if (!CardNo) return done();
+    const place = screen.addChild(new CardPlace());
+    const seen = () => {
+      place.destroy();
+      done();
+    };
+    new NewCard(place, `${code}-${level}`, levelMonster(code, level).id, seen).show();
+  });
 }
