@@ -16,6 +16,8 @@ import type { SidePanel } from './SidePanel';
 const { friendService } = PbServiceManager;
 
 const IN_A_ROW = 3;
+/** So many gifts have room between the sender and the time. */
+const SEEN_OUTSIDE = 4;
 /** How many signs of a letter can be read in its row, by the width of that. */
 const START = { wide: 26, narrow: 12 };
 
@@ -68,7 +70,7 @@ export class Letters {
       cell.stateTxt.x = rowWidth - 50;
       cell.startTxt.text = startOf(letter.Content, rowWidth === NARROW ? START.narrow : START.wide);
       cell.giftList.alpha = letter.RecFlag === 1 ? 0.4 : 1;
-      cell.giftList.show(rewardItems(enclosed(letter.Awards)), ({ icon }, gift) => {
+      cell.giftList.show(rewardItems(enclosed(letter.Awards)).slice(0, SEEN_OUTSIDE), ({ icon }, gift) => {
         icon.skin = gift.icon;
       });
       cell.bgImg.skin = rowSkin(letter === this.selectMsg);
@@ -118,10 +120,11 @@ export class Letters {
   }
 }
 
-/** Up to three awards in a row; more of them are smaller. */
+/** Up to three awards in a row; more of them are smaller, in two rows. */
 function showAwards(list: RewardList, awards: RewardItem[]) {
   const scale = awards.length > IN_A_ROW ? 0.52 : 0.8;
-  assign(list, { scaleX: scale, scaleY: scale, repeatX: Math.min(awards.length, IN_A_ROW) });
+  const columns = Math.max(Math.min(awards.length, IN_A_ROW), Math.ceil(awards.length / 2));
+  assign(list, { scaleX: scale, scaleY: scale, repeatX: columns });
   list.show(awards, drawReward);
   list.x = CENTER - (list.width * scale) / 2;
 }
