@@ -1,5 +1,5 @@
 import { existsSync, rmSync } from 'node:fs';
-import { cp } from 'node:fs/promises';
+import { cp, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { move } from '../content/pack/cache';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
@@ -26,16 +26,18 @@ ${target} is there already: name a new folder`);
   const database = openKept(dataFolder);
   // A copy that was cut off never has the name of a backup, and goes with this process.
   const unfinished = `${resolve(target)}.unfinished`;
-  const tidy = () => rmSync(unfinished, { recursive: true, force: true });
-  tidy();
-  process.once('exit', tidy);
+  const whole = { recursive: true, force: true };
+  // On Windows, `rmSync` and `cpSync` of some versions fail without a word where a folder has a Chinese name: there it
+  // stays until the next backup.
+  await rm(unfinished, whole);
+  process.once('exit', () => rmSync(unfinished, whole));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(1));
   try {
     await database.copyTo(unfinished);
     await skipNumbers(unfinished);
-    // Word lists that players have saved. On Windows, `cpSync` can end Node without a word where a folder has a Chinese name.
+    // Word lists that players have saved.
     const papers = join(dataFolder, 'paper');
-    if (existsSync(papers)) await cp(papers, join(unfinished, 'paper'), { recursive: true });
+    if (existsSync(papers)) await cp(papers, join(unfinished, 'paper'), whole);
     move(unfinished, target);
   } catch (error) {
     throw new Trouble(`没有备份成功 / No backup was made: ${(error as Error).message}`);

@@ -1,6 +1,7 @@
 // npm run build: makes the site to publish in dist/. Until it is whole, players go on with the one before.
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, type Plugin } from 'vite';
@@ -29,5 +30,5 @@ try {
   );
   process.exitCode = 1;
 } finally {
-  rmSync(draft, { recursive: true, maxRetries: 3 });
+  await rm(draft, { recursive: true, maxRetries: 3 });
 }

@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import type { RequestListener } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -43,7 +44,7 @@ export function builtPage(site: string, otherwise: RequestListener) {
       answer = otherwise;
     } finally {
       isBuilt = true;
-      rmSync(draft, { recursive: true, maxRetries: 3 });
+      await rm(draft, { recursive: true, maxRetries: 3 });
     }
   };
   return {

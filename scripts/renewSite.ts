@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, unlinkSync } from 'node:fs';
 import { join } from 'node:path';
 import { writeWhole } from '../content/pack/cache';
 
@@ -26,7 +26,7 @@ export function renewSite(site: string, parts: string[], now = Date.now()) {
   for (const file of filesIn(site)) {
     if (files.has(file) || file === REPLACED) continue;
     const since = before[file] ?? now;
-    if (now - since > STAYS) rmSync(join(site, file));
+    if (now - since > STAYS) unlinkSync(join(site, file));
     else replaced[file] = since;
   }
   put(list, Buffer.from(JSON.stringify(replaced)));

@@ -1,5 +1,13 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, openAsBlob, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  openAsBlob,
+  readFileSync,
+  renameSync,
+  unlinkSync,
+  writeFileSync,
+} from 'node:fs';
 import { readdir, rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Need } from './soonestFirst';
@@ -29,7 +37,7 @@ export function writeWhole(file: string, content: string | Uint8Array) {
     writeFileSync(draft, content);
     move(draft, file);
   } catch (error) {
-    if (existsSync(draft)) rmSync(draft);
+    if (existsSync(draft)) unlinkSync(draft);
     throw Object.assign(error as Error, { message: `${file} can't be written: ${(error as Error).message}` });
   }
 }
