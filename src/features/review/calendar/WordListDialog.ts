@@ -3,13 +3,12 @@ import { openScreen } from '../../../app/openScreen';
 import { WordList } from '../../../core/rules/wordList';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { LightWord } from '../../../core/wordRecords';
-import { assign } from '../../../engine/assign';
 import { playersPet } from '../../../figures/playersPet';
-import { fitText } from '../../../kit/runTime/fitText';
+import { writeMeanings, writeMessage } from '../../../kit/message';
 import { notePlayedMode } from '../../../service/playedLevel';
 import { openWords } from '../../../widgets/playing/openWords';
 import { showWordImage } from '../../../widgets/wordRows/wordImage';
-import { WORD_ROOM, WORD_Y, WordListDialogUI } from './WordListDialogUI';
+import { WORD_Y, WordListDialogUI } from './WordListDialogUI';
 
 const MOST = 20;
 const REVIEW_BOOK = '复习本';
@@ -28,9 +27,9 @@ export class WordListDialog extends WordListDialogUI {
     this.petBox.addChild(playersPet(1.2));
     this.wordList.show(words, (cell, { Word, Cn }) => {
       const hasImg = showWordImage(cell, Word);
-      assign(cell.wordTxt, { text: Word, y: hasImg ? WORD_Y.below : WORD_Y.alone });
-      cell.cnTxt.text = hasImg ? '' : Cn;
-      for (const text of [cell.wordTxt, cell.cnTxt]) fitText(text, WORD_ROOM);
+      cell.wordTxt.y = hasImg ? WORD_Y.below : WORD_Y.alone;
+      writeMessage(cell.wordTxt, Word);
+      writeMeanings(cell.cnTxt, hasImg ? '' : Cn, 30);
     });
   }
 

@@ -10,8 +10,13 @@ import { wordImage } from '../../../widgets/wordRows/wordImage';
 const WIDTH = 880;
 const CELL = { width: 260, height: 174 };
 const IMAGE = { x: 16, y: 14, width: 228 };
-/** Longer words are written smaller. */
-export const WORD_ROOM = IMAGE.width;
+const TEXT = {
+  x: CELL.width / 2,
+  width: IMAGE.width,
+  anchorX: 0.5,
+  align: 'center',
+  wordWrap: true,
+} as const;
 /** Without a picture its meaning stands below the word. */
 export const WORD_Y = { below: 148, alone: 66 };
 
@@ -34,8 +39,16 @@ export class WordListDialogUI extends layout(
         CELL,
         picture('img/common/comlistBg.png', { sizeGrid: '24,24,24,24', ...CELL }),
         wordImage(IMAGE),
-        label({ var: 'wordTxt', x: CELL.width / 2, ...MIDDLE, size: 30, bold: true, font: FONT.word }),
-        label({ var: 'cnTxt', x: CELL.width / 2, y: 112, ...MIDDLE, size: 30 }),
+        label({
+          var: 'wordTxt',
+          ...TEXT,
+          height: 46,
+          anchorY: 0.5,
+          valign: 'middle',
+          bold: true,
+          font: FONT.word,
+        }),
+        label({ var: 'cnTxt', ...TEXT, y: 93, height: 75 }),
       ),
     ),
     picture('img/review/reviewTip.png', { var: 'noWordsImg', x: WIDTH / 2, y: 266, ...MIDDLE }),

@@ -1,13 +1,12 @@
 import { keepFit } from '../../../app/fit';
 import type { KeyEvent } from '../../../engine/keys';
 import { stage } from '../../../engine/stage';
-import { fitText } from '../../../kit/runTime/fitText';
+import { writeMessage } from '../../../kit/message';
 import { collect, followCollection, isCollected } from '../../../widgets/collection';
 import { openWordDetail } from '../../../widgets/openWordDetail';
 import { SearchDialogUI } from './SearchDialogUI';
 import { SearchHistory } from './searchHistory';
 
-const WORD_ROOM = 290;
 const ENTER = 13;
 
 /** The dictionary. Words that were found stay in its history. */
@@ -53,9 +52,8 @@ export class SearchDialog extends SearchDialogUI {
       const isStarred = isCollected(Word);
       cell.bg.skin = `img/common/comlistBg${isStarred ? '_s' : ''}.png`;
       cell.star.skin = `img/common/star${isStarred ? '' : '_g'}.png`;
-      cell.wordTxt.text = Word;
-      fitText(cell.wordTxt, WORD_ROOM);
-      cell.cnTxt.text = Cn;
+      writeMessage(cell.wordTxt, Word);
+      writeMessage(cell.cnTxt, Cn, 24);
     });
     historyList.onCellTap = (index, part) => {
       const { Word } = words[index];

@@ -11,6 +11,7 @@ import { TAPPED } from '../../../widgets/wordRows/wordRow';
 const PANEL = { x: 150, y: 200, width: 1000, height: 476 };
 const FIELD = { x: 190, y: 108, width: 700, height: 72 };
 const ROW = { width: 924, height: 80 };
+const TEXT = { y: 6, height: 60, valign: 'middle', wordWrap: true } as const;
 
 const searchField = box(
   FIELD,
@@ -33,18 +34,13 @@ const historyRow = box(
   ROW,
   picture('img/common/comlistBg.png', { var: 'bg', sizeGrid: '24,24,24,24', width: ROW.width, height: 72 }),
   picture('img/common/star_g.png', { var: 'star', x: 44, y: 36, ...TAPPED }),
-  label({ var: 'wordTxt', x: 88, y: 36, anchorY: 0.5, size: 30, bold: true, font: FONT.word }),
+  label({ var: 'wordTxt', ...TEXT, x: 88, width: 290, bold: true, font: FONT.word }),
   label({
     var: 'cnTxt',
+    ...TEXT,
     x: 400,
-    y: 6,
     width: 430,
-    height: 60,
-    valign: 'middle',
-    size: 24,
     color: COLOR.right,
-    wordWrap: true,
-    overflow: 'hidden',
   }),
   picture('img/myword/clear.png', { var: 'clearBtn', x: ROW.width - 44, y: 36, ...TAPPED }),
 );

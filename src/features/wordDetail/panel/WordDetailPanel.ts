@@ -7,7 +7,7 @@ import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
 import { stopTweens, tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
-import { fitText } from '../../../kit/runTime/fitText';
+import { writeInRow } from '../../../kit/message';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { wordVoice } from '../../../sound/voicePaths';
 import { collect, followCollection, isCollected } from '../../../widgets/collection';
@@ -69,8 +69,7 @@ export class WordDetailPanel extends WordDetailPanelUI {
   /** How large the texts are depends on the fonts that are there. */
   private write() {
     if (!this.record) return;
-    this.wordTxt.text = this.word;
-    fitText(this.wordTxt, WIDEST);
+    writeInRow(this.wordTxt, this.word, WIDEST, 40);
     fillPages(this, this.record, (path) => this.say(path));
   }
 

@@ -67,7 +67,14 @@ export class WordDetailPanelUI extends viewLayout(
           { var: 'saidBox', x: PICTURE.width / 2 + 12, ...MIDDLE, space: 10, centers: true },
           // It grows under the finger, and the word stays.
           box({ width: 60, height: 60 }, button(SPEAKER, { x: 30, y: 30, width: 60, height: 60 })),
-          label({ var: 'wordTxt', size: 40, bold: true, font: FONT.word }),
+          label({
+            var: 'wordTxt',
+            height: 76,
+            valign: 'middle',
+            wordWrap: true,
+            bold: true,
+            font: FONT.word,
+          }),
         ),
       ),
       box({ var: 'petBox', x: TELLER, y: 556 }),

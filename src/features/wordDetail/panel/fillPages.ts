@@ -8,7 +8,7 @@ import type { Cell, List } from '../../../engine/list/list';
 import type { Label } from '../../../engine/text/label';
 import type { Run } from '../../../engine/text/richText';
 import { ImgUtil } from '../../../figures/ImgUtil';
-import { fitText } from '../../../kit/runTime/fitText';
+import { writeMessage } from '../../../kit/message';
 import { COLOR } from '../../../kit/style';
 import { sentenceVoice, wordVoice } from '../../../sound/voicePaths';
 import { soundsLike } from '../../../text/memoryTip';
@@ -164,12 +164,12 @@ function fillCard(
   { tile, enTxt, cnTxt, signTxt }: Card,
   { Word, Cn }: Meant,
   index: number,
-  { width, height }: { width: number; height: number },
+  { height }: { height: number },
 ) {
   paint(tile, index, height);
-  assign(enTxt, { text: Word, color: cardAt(index).ink });
-  cnTxt.text = Cn;
-  for (const text of [enTxt, cnTxt]) fitText(text, width - 36);
+  enTxt.color = cardAt(index).ink;
+  writeMessage(enTxt, Word, 46);
+  writeMessage(cnTxt, Cn, 38);
   signTxt.visible = index > 0;
 }
 

@@ -69,14 +69,24 @@ const sentence = () =>
 
 const SIGN = 52;
 
+const written = ({ width }: Size) =>
+  ({
+    x: width / 2,
+    width: width - 36,
+    ...MIDDLE,
+    align: 'center',
+    valign: 'middle',
+    wordWrap: true,
+  }) as const;
+
 /** A word or a part of one, and what it means. Between it and the one before stands a sign. */
 const card = <const C extends readonly Description[]>(sign: string, size: Size, top: number, ...more: C) =>
   box(
     size,
     tile(
       size,
-      label({ var: 'enTxt', x: size.width / 2, y: top, ...MIDDLE, size: 46, bold: true, font: FONT.word }),
-      label({ var: 'cnTxt', x: size.width / 2, y: top + 60, ...MIDDLE, size: 38 }),
+      label({ var: 'enTxt', ...written(size), y: top, height: 60, bold: true, font: FONT.word }),
+      label({ var: 'cnTxt', ...written(size), y: top + 60, height: 76 }),
       ...more,
     ),
     label({ var: 'signTxt', text: sign, x: -SIGN / 2, y: size.height / 2, ...MIDDLE, size: 56, bold: true }),

@@ -8,7 +8,7 @@ import { shuffle } from '../../../engine/random';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { ImgUtil } from '../../../figures/ImgUtil';
-import { fitText } from '../../../kit/runTime/fitText';
+import { writeMessage } from '../../../kit/message';
 import { SetOutcome } from '../../../service/SetOutcome';
 import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
@@ -126,8 +126,7 @@ export class ReviewWordView extends wordMode(ReviewWordViewUI) {
 
   private showWord(word: string) {
     const hasImg = ImgUtil.hasWordImg(word);
-    this.matchedTxt.text = hasImg ? '' : word;
-    fitText(this.matchedTxt, PICTURE.text);
+    writeMessage(this.matchedTxt, hasImg ? '' : word, 54);
     this.showPicture(hasImg ? ImgUtil.getWordImgUrl(word) : '');
     const slideAway = () =>
       tween(this.wordImgBg, { y: PICTURE.gone }, SLIDE, { ease: 'quintOut', done: () => this.goOn() });

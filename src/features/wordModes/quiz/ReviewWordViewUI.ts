@@ -7,8 +7,10 @@ import { label } from '../../../kit/text';
 
 const CARD = { width: 188, height: 98 };
 
+const WRITTEN = { ...MIDDLE, bold: true, align: 'center', valign: 'middle', wordWrap: true } as const;
+
 /** Over the pet, the picture of a matched word, or the word itself, and how far above the screen it leaves. */
-export const PICTURE = { x: 4, y: 190, gone: -200, text: 300 };
+export const PICTURE = { x: 4, y: 190, gone: -200 };
 
 const card = () =>
   box(
@@ -20,11 +22,7 @@ const card = () =>
       y: 46,
       width: CARD.width - 16,
       height: 82,
-      ...MIDDLE,
-      bold: true,
-      align: 'center',
-      valign: 'middle',
-      wordWrap: true,
+      ...WRITTEN,
     }),
     picture('img/wordGame/img_review_frame_focus.png', {
       var: 'light',
@@ -64,7 +62,7 @@ export class ReviewWordViewUI extends layout({
           y: PICTURE.y,
         },
         picture('', { var: 'wordImg', x: 10, y: 8, width: 320, height: 160 }),
-        label({ var: 'matchedTxt', x: 170, y: 86, ...MIDDLE, size: 54, bold: true, font: FONT.word }),
+        label({ var: 'matchedTxt', ...WRITTEN, x: 170, y: 86, width: 300, height: 140, font: FONT.word }),
       ),
     ),
   ),
