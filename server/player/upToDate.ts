@@ -1,9 +1,13 @@
+import { withExp } from '../rules/experience';
 import { hasOldSpelling, spelling } from '../rules/spelledAnew';
 import { fromEarlyForms } from './earlier/earlyForms';
 import { fromUnits, withWords } from './earlier/fromUnits';
 import { withDeepSea } from './earlier/withDeepSea';
 import { byWord, newPlayer, type Player } from './Player';
 import { withSpelling } from './withSpelling';
+
+/** At the highest level, experience used to grow on. */
+const withinLevel = (player: Player): Player => ({ ...player, ...withExp(player, 0) });
 
 /**
  * From the oldest form in which players were kept to that of today: each step makes the next form, once for each player.
@@ -15,7 +19,7 @@ import { withSpelling } from './withSpelling';
  *       return { ...player, coin: coins ?? player.coin };
  *     }
  */
-const steps = [fromEarlyForms, fromUnits, withDeepSea] satisfies ((player: never) => object)[];
+const steps = [fromEarlyForms, fromUnits, withDeepSea, withinLevel] satisfies ((player: never) => object)[];
 
 /** What accounts note of their players: the number of the form, and how words were spelled. */
 export const UP_TO_DATE = { form: steps.length, spelling };

@@ -131,6 +131,10 @@ test('words that were collected without a time, and wings that were worn but lay
   expect(upToDate(player)).toMatchObject({ collection: { cat: 0 }, props: { 4002: 1 } });
 });
 
+test('experience that grew on at the highest level is within it', () => {
+  expect(upToDate({ ...newPlayer('', 0), level: 199, exp: 105_493 }).exp).toBe(1949);
+});
+
 /** As players were kept by unit, and noted so. */
 const BY_UNIT = { form: 1 };
 
