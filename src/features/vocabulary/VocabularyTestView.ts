@@ -4,6 +4,7 @@ import { openScreen } from '../../app/openScreen';
 import { Tool } from '../../app/Tool';
 import { clock, wallClock } from '../../engine/time/clock';
 import { playersRole } from '../../figures/playersRole';
+import { writeMessage } from '../../kit/message';
 import { fitText } from '../../kit/runTime/fitText';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { SoundUtil } from '../../sound/SoundUtil';
@@ -15,7 +16,7 @@ import { VocabularyTestViewUI } from './VocabularyTestViewUI';
 const SECOND = 1000;
 const PAUSE_MS = 1000;
 const TEST_SECONDS = 300;
-const ROOM = { word: 700, meaning: 560 };
+const WIDEST = 700;
 
 /** The words of a level with what they mean: the same index is the same word. */
 interface Listed {
@@ -51,13 +52,12 @@ export class VocabularyTestView extends VocabularyTestViewUI {
   private ask() {
     const question = this.questions[this.answers.length];
     this.wordTxt.text = question.word;
-    fitText(this.wordTxt, ROOM.word);
+    fitText(this.wordTxt, WIDEST);
     const options = optionsFor(question, this.list);
     this.optionList.show(options, (cell, { Cn }, i) => {
       cell.optionImg.skin = 'img/entrance/item_n.png';
       cell.optionWord.text = 'ABCD'[i];
-      cell.optionTxt.text = Cn;
-      fitText(cell.optionTxt, ROOM.meaning);
+      writeMessage(cell.optionTxt, Cn, 38);
     });
     this.optionList.onCellTap = (index) => this.answer(question, options, options[index]);
   }

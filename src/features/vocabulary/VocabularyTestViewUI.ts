@@ -14,7 +14,16 @@ const option = box(
   { ...OPTION, mouseEnabled: true },
   picture('img/entrance/item_n.png', { var: 'optionImg', sizeGrid: '34,34,40,34', ...OPTION }),
   title({ var: 'optionWord', x: 50, y: 41, size: 40 }),
-  label({ var: 'optionTxt', x: 100, y: 41, anchorY: 0.5, size: 38, bold: true }),
+  label({
+    var: 'optionTxt',
+    x: 100,
+    y: 5,
+    width: 560,
+    height: 72,
+    valign: 'middle',
+    wordWrap: true,
+    bold: true,
+  }),
 );
 
 /** One question after the other: an English word, and four meanings to pick from. */

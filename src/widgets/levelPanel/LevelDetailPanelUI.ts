@@ -127,7 +127,16 @@ const wordRow = () =>
     WORD,
     node('Rect', { y: WORD.height - 1, width: WORD.width, height: 1, fillColor: '#f0cf94' }),
     wordImage(IMAGE),
-    label({ var: 'wordTxt', x: WORD_X, y: 32, anchorY: 0.5, size: 30, font: FONT.word }),
+    label({
+      var: 'wordTxt',
+      x: WORD_X,
+      y: 32,
+      height: 46,
+      anchorY: 0.5,
+      valign: 'middle',
+      wordWrap: true,
+      font: FONT.word,
+    }),
     box(
       { var: 'learnBox', x: WORD_X, y: 50, width: WORD_ROOM.besidePicture, height: 44, mouseEnabled: true },
       label({ text: '学习>', y: 18, anchorY: 0.5, size: 25, color: COLOR.right, bold: true }),

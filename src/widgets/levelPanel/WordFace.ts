@@ -1,7 +1,7 @@
 import { openScreen } from '../../app/openScreen';
 import { patiently } from '../../app/patiently';
 import { Tool } from '../../app/Tool';
-import { fitText } from '../../kit/runTime/fitText';
+import { writeMessage } from '../../kit/message';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { exportUnit } from '../exportWords';
 import { showWordImage } from '../wordRows/wordImage';
@@ -28,8 +28,8 @@ export class WordFace {
   show(words: readonly ListedWord[]) {
     this.words = words;
     this.panel.wordList.show(words, (cell, { Word }) => {
-      cell.wordTxt.text = Word;
-      fitText(cell.wordTxt, showWordImage(cell, Word) ? WORD_ROOM.besidePicture : WORD_ROOM.alone);
+      cell.wordTxt.width = 2 * (showWordImage(cell, Word) ? WORD_ROOM.besidePicture : WORD_ROOM.alone);
+      writeMessage(cell.wordTxt, Word);
     });
     this.panel.wordNumTxt.text = `导出词表(${words.length}词)`;
   }

@@ -36,7 +36,6 @@ export const rewardRow = () =>
   );
 
 const CELL = { width: 204, height: 50 };
-export const WORD_ROOM = 152;
 
 /** The words that were played, where the game brought nothing else to show. */
 export const playedWords = () =>
@@ -59,7 +58,16 @@ export const playedWords = () =>
         CELL,
         node('Rect', { var: 'plate', ...CELL, radius: 16, fillColor: COLOR.page }),
         picture('', { var: 'markImg', x: 24, y: 25, ...MIDDLE, width: 30, height: 30 }),
-        label({ var: 'playedTxt', x: 46, y: 25, anchorY: 0.5, size: 28, bold: true, font: FONT.word }),
+        label({
+          var: 'playedTxt',
+          x: 46,
+          width: 152,
+          height: CELL.height,
+          valign: 'middle',
+          wordWrap: true,
+          bold: true,
+          font: FONT.word,
+        }),
       ),
     ),
   );

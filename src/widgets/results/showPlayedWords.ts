@@ -1,8 +1,8 @@
 import type { MembersOf } from '../../engine/layout/description';
-import { fitText } from '../../kit/runTime/fitText';
+import { writeMessage } from '../../kit/message';
 import { COLOR } from '../../kit/style';
 import type { PlayedWord } from '../../service/SetOutcome';
-import { type playedWords, WORD_ROOM } from './resultParts';
+import type { playedWords } from './resultParts';
 import type { Summary } from './summary';
 
 type WordPanel = Pick<Summary, 'expBox'> & MembersOf<ReturnType<typeof playedWords>>;
@@ -15,8 +15,7 @@ export function showPlayedWords(view: WordPanel, words: readonly PlayedWord[]) {
   view.studiedTxt.text = `学习单词：${words.length}${missed ? `　　错误单词：${missed}` : ''}`;
   view.playedList.show(words, (cell, { word, isRight }) => {
     cell.markImg.skin = `img/wordGame/img_${isRight ? 'right' : 'wrong'}.png`;
-    cell.playedTxt.text = word;
     cell.playedTxt.color = isRight ? COLOR.right : COLOR.wrong;
-    fitText(cell.playedTxt, WORD_ROOM);
+    writeMessage(cell.playedTxt, word, 28);
   });
 }
