@@ -45,6 +45,8 @@ export const account = {
     const { amount, since } = refreshStamina(session);
     countDay(session);
     sendPrivileges(session);
+    // A new week may bring a letter, too: letters are counted afterwards.
+    const chestAt = waitingChest(session, worldBoss);
     player.power = powerOf(player);
     return {
       Data: {
@@ -61,7 +63,7 @@ export const account = {
         WeekTask: weekOfTasks(session),
         NewbieTask: growthTasks(player),
         Acts: [dayGifts(giftsToday(session))],
-        RedDots: waitingChest(session, worldBoss) ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
+        RedDots: chestAt ? [ModuleEnum.SYS_MOUDLE_WORLDBOSS] : [],
         OnlineAwardState: today(session).onlineAwards,
         MyFriendRedDot: unreadOf(account) + newLetters(player).length,
         WarId: wars.numberFor(account),
