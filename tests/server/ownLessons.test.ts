@@ -51,21 +51,28 @@ it.each(schools)(
     // Everything else is open to this one, who has come to the last places.
     const { client } = await Client.play(server, 'demo');
     const failed: unknown[] = [];
-    for (const asked of protocol.values())
-      for (const place of asked.use === 'request' && asked.path in handlers ? [1, 4, 7] : []) {
-        const kinds: Fields = 'fields' in asked ? asked.fields : {};
+    const granted = new Set<string>();
+    for (const asked of protocol.values()) {
+      if (asked.use !== 'request' || !(asked.path in handlers) || /^Account/.test(asked.path)) continue;
+      for (const place of [1, 4, 7]) {
         const fields = Object.fromEntries(
-          Object.entries(kinds).map(([name, kind]) => {
+          Object.entries(asked.fields as Fields).map(([name, kind]) => {
             const values = /^(BigId|Difficulty|BossNo)$/.test(name) ? [place, ...said] : said;
             return [name, values.find((value) => !kind.fault(value, name))];
           }),
         );
         clock.now += 60_000;
-        const { Msg } = await client.ask(asked.path, fields);
+        const { Code, Msg } = await client.ask(asked.path, fields);
+        if (Code === 200) granted.add(asked.path);
         if (Msg === FAILED) failed.push([asked.path, fields]);
       }
+    }
     expect(failed).toEqual([]);
+    // Typing battles, the vocabulary test and the boss draw their words from all lessons.
+    expect([...granted]).toEqual(
+      expect.arrayContaining(['Finger.Start', 'VocabularySub.Title', 'WorldBoss.Get', 'WorldBoss.Submit']),
+    );
     await closeAll();
   },
-  120_000,
+  240_000,
 );

@@ -19,11 +19,15 @@ export function joinLessons(lessons: Written[]): Written[] {
     }
   }
   for (const [group, rest] of begun)
-    for (const entry of rest) lastWithRoom(units, group)?.entries.push(entry);
+    for (const entry of rest) {
+      const unit = lastWithRoom(units, group);
+      if (unit) unit.entries.push(entry);
+      else units.push({ group, entries: [entry] });
+    }
   return units;
 }
 
-/** A lesson without a partner is dealt to the units before it. */
+/** A lesson without a partner is dealt to the units before it, as far as there is room. */
 const lastWithRoom = (units: Written[], group: Group) =>
   units.findLast((unit) => unit.group === group && unit.entries.length < MOST);
 
