@@ -53,17 +53,17 @@ Making pictures, sounds and figures; the first time takes a minute ...`);
   const packer = await prepare(wishes);
   if (isBeside) hand(packer, { isAlone: true });
   const { tellSlips } = await import('./allSlips');
-  const hasSlips = tellSlips() > 0;
+  const slips = tellSlips();
   await packer.pack();
-  const { problems, lacking, summary } = packer;
+  const { files, problems, summary } = packer;
+  const lacking = [...packer.lacking, ...(slips ? [`${slips} slips`] : [])];
   for (const line of problems) console.warn(line);
-  const isSound = !hasSlips && !problems.length;
   conclude(
     `做好了 / ${summary} in ${((performance.now() - start) / 1000).toFixed(1)} s`,
-    isSound && !lacking.length,
+    !problems.length && !lacking.length,
   );
-  // What is wrong is named again the next time, until it is mended.
-  if (isSound) markPacked(mark, target, stamp, packer);
+  // What failed is tried again the next time.
+  if (!problems.length) markPacked(mark, target, stamp, { files, lacking });
   if (!isBeside && (await isTaken(playingTurn)))
     console.log(`游戏正在运行：请重新启动，才能玩到新内容
 The game is running: start it again, to play with the new content`);
@@ -74,8 +74,11 @@ async function packIfChanged(): Promise<void> {
   const wishes = readWishes();
   const stamp = inputStamp(wishes);
   const lacking = lackingIn(mark, target, stamp);
-  if (lacking)
+  if (lacking) {
+    // What is wrong is named again, until it is mended.
+    if (lacking.length) (await import('./allSlips')).tellSlips();
     return conclude(`${['内容都是最新的 / Content is up to date', ...lacking].join(', ')}.`, !lacking.length);
+  }
 
   const other = await takeTurn(packingTurn);
   if (!other) return packNow(wishes, stamp);
