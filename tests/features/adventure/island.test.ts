@@ -400,3 +400,26 @@ it("marks the player's island while the server has not told which one is learnt"
   expect(map.posImg.x).toBe(map.island3.x);
   map.close();
 });
+
+it('leads to the other units of a long level by taps, and back to what is open', async () => {
+  setOut(1, 1);
+  const levels = levelsOf(1);
+  levels[0].Micros = [{ MicroId: 1, GameModes: '0,7,3,1' }];
+  levels[1].Micros = Array.from({ length: 9 }, (_, i) => ({
+    MicroId: i + 1,
+    GameModes: i < 8 ? '0,7,3,1' : '',
+  }));
+  const scene = new WorldIsland(1, levels);
+  scene.popup();
+  await step(2000);
+  const view = scene.chain.viewOf(2);
+  const shown = () => view?.tiles.map(({ unit }) => unit);
+  expect(shown()).toEqual([6, 7, 8, 9]);
+  if (view) tap(view.preBtn);
+  expect(shown()).toEqual([1, 2, 3, 4, 5]);
+  if (view) tap(view.tiles[0]);
+  await step(500);
+  expect(scene.chosen.unit?.MicroId).toBe(1);
+  tap(scene.chosen.panel.closeBtn);
+  expect(shown()).toEqual([6, 7, 8, 9]);
+});

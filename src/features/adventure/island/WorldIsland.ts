@@ -222,8 +222,8 @@ export class WorldIsland extends WorldIslandUI {
   private leadOn(played: number) {
     const { next } = this.way;
     if (!next) return;
-    if (next.level === played) this.chain.viewOf(played)?.turnTo(next.unit);
-    else this.chain.glideTo(next.level);
+    this.chain.viewOf(next.level)?.turnTo(next.unit);
+    if (next.level !== played) this.chain.glideTo(next.level);
   }
 
   // ---- word modes
