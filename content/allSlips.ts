@@ -19,12 +19,18 @@ export const allSlips = (): Slip[] =>
     ? lostLessons
     : [...wordSlips(), ...grammarSlips(), ...writtenSlips, ...textSlips(), ...bagSlips()];
 
-/** Names each in one line, and gives how many there are. What they spoil is left out, and the rest plays. */
+/** More would push out of sight where the game opens. A school's new books can have hundreds. */
+const TOLD = 10;
+
+/** Names the first ones, each in one line, and gives how many there are. What they spoil is left out, and the rest plays. */
 export function tellSlips(): number {
   const slips = allSlips();
   if (slips.length)
     console.warn(`内容里有 ${slips.length} 处要改。不能玩的先跳过，其余照常玩：
 Slips in the content: ${slips.length}. What they spoil is left out, and the rest plays:`);
-  for (const slip of slips) console.warn(told(slip));
+  for (const slip of slips.slice(0, TOLD)) console.warn(told(slip));
+  if (slips.length > TOLD)
+    console.warn(`还有 ${slips.length - TOLD} 处。请按说明书里的“检查”一个一个文件看
+And ${slips.length - TOLD} more: look at one file after the other, as README.md tells under "Look"`);
   return slips.length;
 }
