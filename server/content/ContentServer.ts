@@ -1,15 +1,12 @@
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { setImmediate } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
 import { hash, MadeBefore } from '../../content/pack/cache';
 import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import { send } from '../http/exchange';
+import { Turns } from '../Turns';
 import { FairPlaces } from './FairPlaces';
 import { itemAt, pictureOf } from './items';
-
-/** So long it is told for one visitor after the other what they ask for, before others have their turn. */
-const TURN_MS = 10;
 
 /** More than a school asks for in a day. */
 const MOST_KNOWN = 20_000;
@@ -19,7 +16,7 @@ export class ContentServer {
   private readonly made: MadeBefore;
   private readonly places = new FairPlaces(50);
   private readonly looking = new SoonestFirst(1);
-  private turnSince = 0;
+  private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
   private readonly known = new Map<string, { type: string; key: string }>();
 
@@ -42,10 +39,7 @@ export class ContentServer {
     const before = known && this.made.read(known.key);
     if (before) return { type: known.type, content: before };
     const item = await this.looking.take([need], async () => {
-      if (performance.now() - this.turnSince > TURN_MS) {
-        await setImmediate();
-        this.turnSince = performance.now();
-      }
+      await this.turns.next();
       return itemAt(path);
     });
     if (!item) return;

@@ -1,8 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
-import { setImmediate } from 'node:timers/promises';
-import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import { readPlain } from '../plainJson';
+import { Turns } from '../Turns';
 
 /** A request that can't be served, with the status that says why. */
 export class HttpRefusal extends Error {
@@ -22,8 +21,8 @@ const MOST_PIECES = 10_000;
 /** In bytes. */
 const PIECE = 64 << 10;
 
-/** Large bodies take long to join, so there is one a turn, however many come. */
-const joining = new SoonestFirst(1);
+/** Large bodies take long to join, and large answers to copy. */
+const [joining, sending] = [new Turns(), new Turns()];
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
@@ -37,7 +36,7 @@ export async function readBody(request: IncomingMessage, limit: number) {
       piece = Buffer.concat([parts.pop() as Buffer, piece]);
     parts.push(piece);
   }
-  if (length > PIECE) await joining.take(NOW, () => setImmediate());
+  if (length > PIECE) await joining.next();
   return Buffer.concat(parts);
 }
 
@@ -66,8 +65,11 @@ export function send(response: ServerResponse, status: number, type: string, con
 
 /** Ends an answer with content that many load at once: for each of them only the piece is held that is on its way. */
 export function endWith(response: ServerResponse, content: Uint8Array) {
-  const pieces = function* () {
-    for (let at = 0; at < content.length; at += PIECE) yield content.subarray(at, at + PIECE);
+  const pieces = async function* () {
+    for (let at = 0; at < content.length; at += PIECE) {
+      await sending.next();
+      yield content.subarray(at, at + PIECE);
+    }
   };
   Readable.from(pieces()).pipe(response);
 }

@@ -1,8 +1,8 @@
-import { setImmediate, setTimeout } from 'node:timers/promises';
+import { setTimeout } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
-import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Connection } from '../http/connections';
 import { logFor } from '../log';
+import { Turns } from '../Turns';
 
 /** The game sends its next request when the one before is answered, so it never has more. */
 const MOST_LEFT = 30;
@@ -11,9 +11,8 @@ const MOST_WAITING = 500;
 /** In bytes: more than fits on the way to a client that reads. */
 const MUCH = 64 << 10;
 const MOMENT_MS = 20;
-/** In bytes: only recordings have more. They take long to read, so there is one a turn, however many send them. */
-const LARGE = 16 << 10;
-const largeOnes = new SoonestFirst(1);
+
+const turns = new Turns();
 
 /**
  * Has the frames of a client answered in the order they came, so that replies pair up with their requests. Between two
@@ -33,10 +32,8 @@ export function inTurn(
   async function workOff() {
     isAtWork = true;
     while (waiting.length) {
-      const next = waiting.shift();
-      if (next && next.length > LARGE) await largeOnes.take(NOW, () => setImmediate());
-      await answer(next).catch((error) => logFor('', 'A frame was not answered:', error));
-      await setImmediate();
+      await turns.next();
+      await answer(waiting.shift()).catch((error) => logFor('', 'A frame was not answered:', error));
       while (socket.bufferedAmount > MUCH && socket.readyState === socket.OPEN) await setTimeout(MOMENT_MS);
     }
     isAtWork = false;
