@@ -33,27 +33,40 @@ const TOLD_BEFORE = ['原因见上面', 'see above'];
 /** Large pieces of memory go back to Linux at once: else it would take a rush of visitors for the game's usual needs. */
 const MEMORY = { MALLOC_MMAP_THRESHOLD_: '131072' };
 
+/** By each, Node lets one newcomer in a turn: no child shall wait behind hundreds of strangers. */
+const DOORS = 32;
+
 /** Runs `file` until it has done its work or is asked to end. A start that fails isn't tried again. */
 export async function keepUp(file, ...args) {
   let game;
+  /** The port that the game has opened. Whoever comes while it is opened again waits there in line. */
+  let port;
   let isAsked = false;
+  const letGo = () => {
+    port?.close();
+    port = undefined;
+    if (game.connected) game.disconnect();
+  };
   // The game ends in its own time. The keys that end it reach both of us, and some who end a process tell only this one.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
     process.on(signal, () => {
       isAsked = true;
-      if (game.connected) game.disconnect();
+      letGo();
     });
 
   const isWorthAnother = patience();
   let hasOpened = false;
   for (;;) {
     game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
-      env: { ...MEMORY, ...process.env },
+      env: { ...MEMORY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
+      stdio: ['inherit', 'inherit', 'inherit', 'ipc', ...(port ? [port] : [])],
     });
-    game.on('message', (told, door) => {
+    game.on('message', (told, opened) => {
+      if (told === 'close') return letGo();
       hasOpened = true;
-      // It goes back before anybody can come in by it here.
-      if (door) game.send(told, door, () => door.close());
+      port?.close();
+      port = opened;
+      if (port) for (let door = 0; door < DOORS; door++) game.send('door', port, () => {});
     });
     const [code, signal] = await once(game, 'exit');
     if (isAsked || code === 0 || !hasOpened) process.exit(code ?? 1);

@@ -65,13 +65,19 @@ Port ${port} is kept for the system. Take another one: ${again} PORT=${farFrom(p
 /** So many may come at one moment. Whoever comes beside them is asked to come again by their system, seconds later. */
 export const MOST_ARRIVING = 4096;
 
+/** Where those wait who came since the game has ended unexpectedly: `keepUp` has kept it open. */
+const { OPEN_PORT } = process.env;
+
 export const listen = (http: Server, port: number, host = '127.0.0.1') =>
   new Promise<void>((ready, failed) => {
     http.once('error', (error: NodeJS.ErrnoException) => {
       const reason = REASONS[error.code ?? '']?.(port);
       failed(reason ? new Trouble(reason) : error);
     });
-    http.listen(port, host, MOST_ARRIVING, ready);
+    http.listen(
+      { ...(OPEN_PORT ? { fd: Number(OPEN_PORT) } : { port, host }), backlog: MOST_ARRIVING },
+      ready,
+    );
   });
 
 /** Ends a start that has failed. What the system refuses, as a folder that can't be written, names itself. */

@@ -5,12 +5,12 @@ import { wakeJudge } from './speech/judges';
 
 /** The game is open, and ends when it is asked to: by its keys, by the system, or as nobody looks after it any more. */
 export function stayOpen(game: { http: Server; close(): Promise<void> }) {
-  let closeDoors = () => {};
+  let closeDoors = async () => {};
   let isEnding = false;
   const end = async () => {
     if (isEnding) return;
     isEnding = true;
-    closeDoors();
+    await closeDoors();
     await game.close();
     process.exit(0);
   };

@@ -1,17 +1,15 @@
+import { once } from 'node:events';
 import type { Server } from 'node:http';
 import { createServer, type Server as Door } from 'node:net';
 import { MOST_ARRIVING } from '../settings';
 
-/** By each, Node lets one newcomer in a turn: no child shall wait behind hundreds of strangers. On Windows it lets in many. */
-const DOORS = process.platform === 'win32' ? 0 : 32;
-
 /**
- * Tells whoever has started this process that the game is open, and opens more doors on its port. Each is a copy of the
- * first that was sent there and came back, as Node makes none itself. Gives what closes them.
+ * Tells whoever has started this process that the game is open. They keep its port open should it end unexpectedly, and
+ * give copies of it, as Node makes none itself: each is one more door. Windows needs no more, and has no port to share.
+ * Gives what closes them all.
  */
 export function openDoors(http: Server) {
   const doors: Door[] = [];
-  const tell = () => process.send?.('open', doors.length < DOORS ? http : undefined);
   process.on('message', (_, copy: Door) => {
     // The game has ended meanwhile.
     if (!http.listening) return copy.close();
@@ -20,10 +18,14 @@ export function openDoors(http: Server) {
     );
     door.on('error', (error) => http.emit('error', error));
     doors.push(door.listen(copy, MOST_ARRIVING));
-    tell();
   });
-  tell();
-  return () => {
+  // As a whole server, it would let visitors in there.
+  const { _handle: port } = http as unknown as { _handle: Server };
+  process.send?.('open', process.platform === 'win32' ? undefined : port);
+  return async () => {
     for (const door of doors) door.close();
+    if (!process.connected) return;
+    process.send?.('close', () => {});
+    await once(process, 'disconnect');
   };
 }

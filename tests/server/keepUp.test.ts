@@ -72,3 +72,32 @@ test('a game that is looked after lets in many at once, and nobody once it ends'
     });`;
   expect(keepUp(work)).toEqual([1, 0, 'ECONNREFUSED']);
 });
+
+test.skipIf(process.platform === 'win32')(
+  'who comes while a game is opened again is let in once it is',
+  () => {
+    const work = `
+    import { once } from 'node:events';
+    import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+    import { createServer } from 'node:http';
+    import { setTimeout } from 'node:timers/promises';
+    import { openDoors } from ${JSON.stringify(pathToFileURL('server/http/doors.ts').href)};
+    import { listen } from ${JSON.stringify(pathToFileURL('server/settings.ts').href)};
+    const address = new URL('address', import.meta.url);
+    const isBack = existsSync(address);
+    const visit = isBack && fetch(readFileSync(address, 'utf8')).catch(({ cause }) => cause);
+    if (isBack) await setTimeout(300);
+    const http = createServer((_, response) => response.end('let in'));
+    await listen(http, 0);
+    openDoors(http);
+    if (!isBack) {
+      writeFileSync(address, 'http://127.0.0.1:' + http.address().port);
+      await once(process, 'message');
+      process.kill(process.pid, 'SIGKILL');
+    }
+    const answer = await visit;
+    console.error(answer.code ?? (await answer.text()));
+    process.exit(0);`;
+    expect(keepUp(work)).toEqual([2, 0, 'let in']);
+  },
+);
