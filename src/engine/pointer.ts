@@ -139,7 +139,7 @@ export function restAtFirst(node: GameNode, arrivesIn = 0) {
   cameAt.set(node, clock.now() + arrivesIn);
 }
 
-/** A double tap neither begins again nor takes back what its first tap has done, however soon that is. */
+/** A double tap doesn't begin again what its first tap has begun, however soon that is done. */
 export function tappedOnce() {
   if (lastTap) cameAt.set(lastTap.target, lastTap.time);
 }
@@ -191,6 +191,7 @@ export const fingers = {
     // Whatever the release has changed, the click is for the pressed node.
     if (press && !press.claimed && press.target === event.target && !rests(press.target, press.time)) {
       lastTap = press;
+      if (lineage(press.target).some(({ switches }) => switches)) tappedOnce();
       deliver('click', new PointerEvent(press.target, x, y, id));
     }
     if (!stays) hover(event, []);

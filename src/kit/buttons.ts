@@ -40,6 +40,10 @@ export function pillButton<
   return button(skin, pill, words) as Description<Own<V, ButtonRunTime> & Own<W, Label>>;
 }
 
+/** Its text says what is on; a tap changes that. */
+export const switchButton: typeof pillButton = (props) =>
+  pillButton({ tone: 'blue', switches: true, ...props });
+
 /** Gives a pill and its text another tone. */
 export function setTone(pill: ButtonRunTime, text: Label, tone: Tone) {
   pill.skin = TONE[tone].skin;

@@ -2,7 +2,6 @@ import { GameData } from '../core/GameData';
 import { storage } from '../core/storage';
 import { onIos } from '../engine/device';
 import { type Owner, onRelease } from '../engine/owner';
-import { tappedOnce } from '../engine/pointer';
 import { music } from '../engine/sound/sounds';
 import { SoundUtil } from './SoundUtil';
 
@@ -28,7 +27,6 @@ export function applySoundSettings() {
 
 /** Changes a switch; the device remembers it. */
 export function flip(key: Switch) {
-  tappedOnce();
   storage.setItem(key, isOn(key) ? '0' : '1');
   applySoundSettings();
 }

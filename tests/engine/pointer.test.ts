@@ -122,6 +122,15 @@ it('hears a fast typist on small keys, also after a miss', () => {
   expect(heard).toEqual(['a click', 'b click', 'c click']);
 });
 
+it('hears a double tap once on what switches and on each of its parts, and twice on all else', () => {
+  const rows = box('rows', { switches: true, width: 200 });
+  for (const [i, row] of ['a', 'b'].entries()) box(row, { x: 100 * i }, rows, 'click');
+  box('key', { x: 300 }, layer, 'click');
+  for (const x of [50, 150, 350]) for (const pause of [100, 150]) tap({ x, y: 50 }, pause);
+  tap({ x: 50, y: 50 }, 410);
+  expect(heard).toEqual(['a click', 'b click', 'key click', 'key click', 'a click']);
+});
+
 it('drags with one finger, which may tremble and still tap what lies in the node', () => {
   const map = box('map');
   box('house', {}, map, 'click');

@@ -1,5 +1,4 @@
 import { Tool } from '../../app/Tool';
-import { tappedOnce } from '../../engine/pointer';
 import { tween } from '../../engine/time/tween';
 import { COLOR } from '../../kit/style';
 import { say } from '../../sound/say';
@@ -21,7 +20,6 @@ export class Agreement {
 
   toggle() {
     const { agreeTick, agreeTip } = this.view;
-    tappedOnce();
     this.isGiven = !this.isGiven;
     agreeTick.visible = this.isGiven;
     agreeTip.visible = !this.isGiven;

@@ -69,6 +69,7 @@ const webLinks = box(
       }),
       pillButton({
         var: 'appleBtn',
+        switches: true,
         text: '苹果',
         tone: 'blue',
         x: 156,

@@ -85,7 +85,7 @@ const accountBox = box(
     handAt: { x: 200 },
     ...ROW,
   }),
-  button('img/login/hide.png', { var: 'pwdeye', x: 430, y: SECOND + 34 }),
+  button('img/login/hide.png', { var: 'pwdeye', switches: true, x: 430, y: SECOND + 34 }),
   pillButton({ var: 'loginBtn', textVar: 'loginTxt', text: '登录', tone: 'green', ...MAIN }),
 );
 
@@ -95,7 +95,7 @@ const agreement = box(
   box(
     {},
     box(
-      { var: 'agreeBox', x: 70, y: 350, width: 240, height: 70, handFrom: 'left' },
+      { var: 'agreeBox', switches: true, x: 70, y: 350, width: 240, height: 70, handFrom: 'left' },
       picture('img/login/tickbox.png', { x: 12, y: 17 }),
       picture('img/login/tick.png', { var: 'agreeTick', x: 12, y: 17, visible: false }),
       label({ text: '我已阅读并同意', x: 56, y: 10, size: 25 }),

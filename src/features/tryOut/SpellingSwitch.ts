@@ -1,7 +1,6 @@
 import { storage } from '../../core/storage';
 import { viewLayout } from '../../engine/layout/layout';
-import { tappedOnce } from '../../engine/pointer';
-import { pillButton } from '../../kit/buttons';
+import { switchButton } from '../../kit/buttons';
 import { box } from '../../kit/panels';
 
 const KEY = 'playLetter';
@@ -10,7 +9,7 @@ const KEY = 'playLetter';
 export class SpellingSwitch extends viewLayout(
   box(
     { x: 207, y: 346 },
-    pillButton({ var: 'switchBtn', textVar: 'switchTxt', text: '', tone: 'blue', height: 56, size: 24 }),
+    switchButton({ var: 'switchBtn', textVar: 'switchTxt', text: '', height: 56, size: 24 }),
   ),
 ) {
   constructor() {
@@ -24,7 +23,6 @@ export class SpellingSwitch extends viewLayout(
   }
 
   private turn() {
-    tappedOnce();
     storage.setItem(KEY, this.isOn ? '0' : '1');
     this.write();
   }

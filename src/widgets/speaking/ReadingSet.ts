@@ -1,7 +1,6 @@
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
-import { tappedOnce } from '../../engine/pointer';
 import { randomInt } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
 import { speaker } from '../../engine/sound/speaker';
@@ -118,7 +117,6 @@ export class ReadingSet<Score extends SpeechScore> {
 
   /** There is always one thing to do next, for every finger and for the space key. */
   goOn() {
-    tappedOnce();
     if (this.step === 'ready') this.read();
     else if (this.step === 'reading') this.microphone.stop();
     else if (this.step === 'passed') this.screen.goOn?.();

@@ -3,7 +3,7 @@ import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
 import { encodeAddress } from '../../engine/load/names';
 import { page } from '../../engine/page';
-import { type PointerEvent, tappedOnce } from '../../engine/pointer';
+import type { PointerEvent } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
@@ -118,7 +118,6 @@ export class CustomVideo extends CustomVideoUI {
   }
 
   playOrPause() {
-    tappedOnce();
     if (!this.isPlaying) return this.play();
     this.pause();
     this.playBox.visible = true;
@@ -238,7 +237,6 @@ export class CustomVideo extends CustomVideoUI {
   /** Only taps beside the buttons mean the picture. */
   private tapped({ target }: PointerEvent) {
     if (target !== this) return;
-    tappedOnce();
     this.showControls(!this.controlsShown);
   }
 

@@ -12,7 +12,7 @@ const markerArea = { x: -16, y: -16, width: 76, height: 76 };
 
 export class CustomVideoUI extends viewLayout(
   box(
-    { width: 1300, height: 700 },
+    { width: 1300, height: 700, switches: true },
     node('Rect', { var: 'videoBg', width: 1300, height: 700, fillColor: '#0a2540' }),
     box({ var: 'videoBox' }),
     box({ var: 'waitingBox' }),

@@ -1,7 +1,6 @@
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
-import { tappedOnce } from '../../../engine/pointer';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { wordVoice } from '../../../sound/voicePaths';
@@ -22,7 +21,6 @@ export class MistakeReport {
   }
 
   private toggle() {
-    tappedOnce();
     this.show(!this.ui.wrongBox.visible);
   }
 

@@ -57,6 +57,7 @@ const sideBox = () =>
     ),
     pillButton({
       var: 'wrongBoxBtn',
+      switches: true,
       text: '报错',
       tone: 'blue',
       x: -60,
@@ -99,7 +100,14 @@ export class ReadingBattleUI extends layout({
     microphone({ x: 650, y: 552 }),
     styledText({ var: 'readtips', x: 650, y: 638, anchorX: 0.5, anchorY: 0.5, fontSize: 22 }),
     button('img/pronounce/mine.png', { var: 'recordBox', x: 532, y: 588, width: 212, height: 68 }),
-    button('img/pronounce/again.png', { var: 'retryBtn', x: 768, y: 588, width: 212, height: 68 }),
+    button('img/pronounce/again.png', {
+      var: 'retryBtn',
+      switches: true,
+      x: 768,
+      y: 588,
+      width: 212,
+      height: 68,
+    }),
     picture('', { var: 'greatImg', x: 650, y: 586, anchorX: 0.5, anchorY: 0.5, visible: false }),
     label({
       var: 'tipsTxt',

@@ -9,7 +9,14 @@ const MIDDLE = { x: CARD.width / 2, y: CARD.height / 2 };
 class CardViewUI extends viewLayout(
   box(
     // The hand lies between rarity and cost.
-    { ...CARD, pivotX: MIDDLE.x, pivotY: MIDDLE.y, handFrom: 'above', handAt: { x: 80, y: 22, scale: 0.8 } },
+    {
+      ...CARD,
+      switches: true,
+      pivotX: MIDDLE.x,
+      pivotY: MIDDLE.y,
+      handFrom: 'above',
+      handAt: { x: 80, y: 22, scale: 0.8 },
+    },
     // The frame of a chosen card leaves its figures free.
     box({ var: 'aniBox', ...MIDDLE, visible: false }),
     cardFace(),

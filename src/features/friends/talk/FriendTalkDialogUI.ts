@@ -125,8 +125,13 @@ export class FriendTalkDialogUI extends layout(
       size: 23,
       color: COLOR.soft,
     }),
-    button('img/friend/sl_bq.png', { var: 'bqBtn', x: TALK.x + TALK.width - 150, ...SIGN }),
-    button('img/friend/sl_send.png', { var: 'sendBtn', x: TALK.x + TALK.width - 54, ...SIGN }),
+    button('img/friend/sl_bq.png', { var: 'bqBtn', switches: true, x: TALK.x + TALK.width - 150, ...SIGN }),
+    button('img/friend/sl_send.png', {
+      var: 'sendBtn',
+      switches: true,
+      x: TALK.x + TALK.width - 54,
+      ...SIGN,
+    }),
     stickers,
   ),
 ) {}

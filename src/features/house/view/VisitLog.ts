@@ -1,4 +1,3 @@
-import { tappedOnce } from '../../../engine/pointer';
 import type { HouseEvent } from '../../../net/protocol/house';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { deedOf, visitTime } from '../../../widgets/space/visits';
@@ -32,7 +31,6 @@ export class VisitLog {
   }
 
   private fold() {
-    tappedOnce();
     this.isOpen = !this.isOpen;
     this.draw();
   }

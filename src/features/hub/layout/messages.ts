@@ -63,5 +63,5 @@ export const messageBox = box(
   tab('msgTab', '词城动态', 16),
   tab('updateTab', '更新日志', 164),
   list({ var: 'msgList', x: 16, y: LINES.top, width: 296, repeatX: 1, spaceY: 4, ...SCROLLS }, line),
-  button('img/mainview/menu.png', { var: 'msgArrow', x: 328, width: 64, height: 64 }),
+  button('img/mainview/menu.png', { var: 'msgArrow', switches: true, x: 328, width: 64, height: 64 }),
 );

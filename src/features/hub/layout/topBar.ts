@@ -105,7 +105,7 @@ const own = box(
 );
 
 const news = box(
-  { var: 'hornSp', x: 1006, y: 88, width: 274, height: 44, mouseEnabled: true },
+  { var: 'hornSp', switches: true, x: 1006, y: 88, width: 274, height: 44, mouseEnabled: true },
   picture('img/mainview/chip.png', { sizeGrid: '20,21,20,21', width: 274, height: 42 }),
   picture('img/mainview/horn.png', { x: 4, y: -2, width: 42, height: 42 }),
   title({ var: 'msgTxt', text: '公告', x: 52, y: 21, size: 25, anchorX: 0, edge: EDGE }),

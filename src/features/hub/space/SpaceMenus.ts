@@ -7,7 +7,6 @@ import { PropEnum } from '../../../core/PbConst';
 import { assign } from '../../../engine/assign';
 import { partOf } from '../../../engine/layout/named';
 import type { GameNode } from '../../../engine/node';
-import { tappedOnce } from '../../../engine/pointer';
 import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { MovingHand } from '../../../figures/MovingHand';
@@ -72,7 +71,6 @@ export class SpaceMenus {
   }
 
   toggle(menu: GameNode) {
-    tappedOnce();
     SoundUtil.playLocalSound('sound/menusound.wav');
     this.show(menu.visible ? undefined : menu);
   }

@@ -20,7 +20,7 @@ const row = <const C extends readonly Description[]>(
   );
 
 const toggle = <const V extends string>(name: V) =>
-  picture('', { var: name, x: 690, y: 28, width: 128, height: 72, mouseEnabled: true });
+  picture('', { var: name, switches: true, x: 690, y: 28, width: 128, height: 72, mouseEnabled: true });
 
 export class SoundTabUI extends viewLayout(
   box(
@@ -30,7 +30,7 @@ export class SoundTabUI extends viewLayout(
     row(
       { at: 2, icon: 'voice', text: '切换英美音', fill: '#e2f8d0' },
       box(
-        { var: 'usukSwitch', x: 558, y: 26, width: 260, height: 76, mouseEnabled: true },
+        { var: 'usukSwitch', switches: true, x: 558, y: 26, width: 260, height: 76, mouseEnabled: true },
         picture('', { var: 'usBtn', width: 130, height: 76 }),
         picture('', { var: 'ukBtn', x: 130, width: 130, height: 76 }),
         title({ text: '美', size: 34, x: 66, y: 35, edge: '#5d7a35' }),

@@ -1,6 +1,5 @@
 import { Tool } from '../../../app/Tool';
 import { assign } from '../../../engine/assign';
-import { tappedOnce } from '../../../engine/pointer';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock } from '../../../engine/time/clock';
 import { type Sequence, sequence } from '../../../engine/time/sequence';
@@ -45,7 +44,6 @@ export class InAnyOrder implements Hands {
   }
 
   private changeCase() {
-    tappedOnce();
     this.isUpper = !this.isUpper;
     this.view.uplowTxt.text = this.isUpper ? '大写字母' : '小写字母';
     for (const { letterTxt, letter } of this.boxes)
@@ -53,7 +51,6 @@ export class InAnyOrder implements Hands {
   }
 
   private changeVoice() {
-    tappedOnce();
     const isName = this.voice === 'Sound';
     this.voice = isName ? 'Letter' : 'Sound';
     this.view.soundTypeTxt.text = isName ? '字母名字' : '字母声音';

@@ -1,4 +1,4 @@
-import { button, pillButton } from '../../../kit/buttons';
+import { button, switchButton } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture } from '../../../kit/panels';
 import { progressBar } from '../../../kit/progressBar';
 import { gameLayout, plate } from '../frame/gameLayout';
@@ -27,15 +27,8 @@ export class LetterGameViewUI extends gameLayout(
   button(`${FOLDER}/BtnGo.png`, { var: 'startBtn', x: 650, y: 557 }),
   box(
     { var: 'changeBox', visible: false },
-    pillButton({ var: 'uplowBtn', textVar: 'uplowTxt', text: '大写字母', tone: 'blue', x: 130, y: 136 }),
-    pillButton({
-      var: 'soundTypeBtn',
-      textVar: 'soundTypeTxt',
-      text: '字母名字',
-      tone: 'blue',
-      x: 130,
-      y: 216,
-    }),
+    switchButton({ var: 'uplowBtn', textVar: 'uplowTxt', text: '大写字母', x: 130, y: 136 }),
+    switchButton({ var: 'soundTypeBtn', textVar: 'soundTypeTxt', text: '字母名字', x: 130, y: 216 }),
   ),
   box({ var: 'roleBox', scaleX: -1, visible: false }),
 ) {}

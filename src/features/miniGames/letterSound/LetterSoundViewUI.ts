@@ -1,4 +1,4 @@
-import { pillButton } from '../../../kit/buttons';
+import { switchButton } from '../../../kit/buttons';
 import { backdrop, box, MIDDLE, picture } from '../../../kit/panels';
 import { gameLayout, taskSign } from '../frame/gameLayout';
 
@@ -19,15 +19,8 @@ export class LetterSoundViewUI extends gameLayout(
   picture(`${FOLDER}/note.png`, { var: 'noteImg', ...MIDDLE, visible: false }),
   box(
     { var: 'controlSp', visible: false },
-    pillButton({
-      var: 'layoutSwitch',
-      textVar: 'layoutTxt',
-      text: '字母顺序',
-      tone: 'blue',
-      x: 400,
-      y: 640,
-    }),
-    pillButton({ var: 'caseSwitch', textVar: 'caseTxt', text: '大写字母', tone: 'blue', x: 650, y: 640 }),
-    pillButton({ var: 'audioSwitch', textVar: 'audioTxt', text: '字母名字', tone: 'blue', x: 900, y: 640 }),
+    switchButton({ var: 'layoutSwitch', textVar: 'layoutTxt', text: '字母顺序', x: 400, y: 640 }),
+    switchButton({ var: 'caseSwitch', textVar: 'caseTxt', text: '大写字母', x: 650, y: 640 }),
+    switchButton({ var: 'audioSwitch', textVar: 'audioTxt', text: '字母名字', x: 900, y: 640 }),
   ),
 ) {}

@@ -1,4 +1,3 @@
-import { tappedOnce } from '../../../engine/pointer';
 import { randomInt } from '../../../engine/random';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -77,7 +76,6 @@ export class Playground {
   }
 
   private changeVoice() {
-    tappedOnce();
     this.areSounds = !this.areSounds;
     this.view.audioTxt.text = this.areSounds ? '字母声音' : '字母名字';
     speak(this.areSounds ? 'Letter_Sounds' : 'Letter_Names');

@@ -1,4 +1,3 @@
-import { tappedOnce } from '../../../engine/pointer';
 import { stage } from '../../../engine/stage';
 import { fitText } from '../../../kit/runTime/fitText';
 import { PbServiceManager } from '../../../service/PbServiceManager';
@@ -67,7 +66,6 @@ export class WordCardView extends WordCardViewUI {
   }
 
   private switch(flag: keyof Choices) {
-    tappedOnce();
     this.shown[flag] = this.shown[flag] ? 0 : 1;
     this.btnBox.refresh();
     for (const card of this.cards) card.draw(this.shown);

@@ -28,7 +28,7 @@ export class WordCardViewUI extends viewLayout(
     PAGE,
     sheet({ heading: '词屿APP-单词信息卡', from: '词书：' }, box({ var: 'contentBox', x: 3, y: 97 })),
     list(
-      { var: 'btnBox', x: 820, y: 20, repeatX: 1, spaceY: 6 },
+      { var: 'btnBox', switches: true, x: 820, y: 20, repeatX: 1, spaceY: 6 },
       box(
         SWITCH,
         picture('img/dialog/yellowBtn.png', { sizeGrid: '30,36,36,36', ...SWITCH }),

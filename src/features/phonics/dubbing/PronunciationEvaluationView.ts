@@ -3,7 +3,6 @@ import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { isSpokenWell } from '../../../core/rules/spokenWell';
 import { assign } from '../../../engine/assign';
-import { tappedOnce } from '../../../engine/pointer';
 import { sounds } from '../../../engine/sound/sounds';
 import { screens } from '../../../engine/stack';
 import { Label } from '../../../engine/text/label';
@@ -143,7 +142,6 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
 
   private playOrStop() {
     if (this.isSpeaking) return;
-    tappedOnce();
     sounds.stopAll();
     if (this.isClipPlaying) this.stopClip();
     else this.playClip();

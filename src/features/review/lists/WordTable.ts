@@ -1,7 +1,6 @@
 import type { LightWord } from '../../../core/wordRecords';
 import type { Cell, List } from '../../../engine/list/list';
 import type { GameNode } from '../../../engine/node';
-import { tappedOnce } from '../../../engine/pointer';
 import { shuffle } from '../../../engine/random';
 import type { Label } from '../../../engine/text/label';
 import { COLOR } from '../../../kit/style';
@@ -105,7 +104,6 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
   }
 
   private toggle(word: Word) {
-    tappedOnce();
     if (this.isPicked(word)) this.pick(this.picked.filter(({ Word }) => Word !== word.Word));
     else this.pick([...this.picked, word]);
   }
@@ -132,7 +130,6 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
   }
 
   private switchMeanings() {
-    tappedOnce();
     this.showsMeanings = !this.showsMeanings;
     this.screen.cnWitchTxt.text = this.showsMeanings ? '关闭释义' : '打开释义';
     this.screen.itemViewList.refresh();

@@ -24,6 +24,6 @@ export const wordTools = (at: { x: number; y: number; width: number; across: 2 |
       handAt: { scale: 0.75 },
     }),
     quietButton({ var: 'randomSelect', text: '随机10个', ...place(2) }),
-    quietButton({ var: 'cnSwitch', text: '关闭释义', textVar: 'cnWitchTxt', ...place(3) }),
+    quietButton({ var: 'cnSwitch', switches: true, text: '关闭释义', textVar: 'cnWitchTxt', ...place(3) }),
   ] as const;
 };

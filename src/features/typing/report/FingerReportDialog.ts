@@ -5,9 +5,8 @@ import { GameModeEnum } from '../../../core/PbConst';
 import { buildNode } from '../../../engine/layout/build';
 import { node } from '../../../engine/layout/description';
 import { layout } from '../../../engine/layout/layout';
-import { tappedOnce } from '../../../engine/pointer';
 import { playersPet } from '../../../figures/playersPet';
-import { pillButton } from '../../../kit/buttons';
+import { switchButton } from '../../../kit/buttons';
 import { box, dialogPanel, MIDDLE } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label } from '../../../kit/text';
@@ -44,7 +43,7 @@ class FingerReportDialogUI extends layout(
       label({ var: 'emptyTxt', y: 392, size: 30, bold: true, ...MIDDLE }),
     ),
     label({ var: 'showDetailLable', x: 490, y: 470, size: 22, ...MIDDLE }),
-    pillButton({ var: 'changeBtn', textVar: 'btnLabel', text: '按天查看', tone: 'blue', x: 490, y: 538 }),
+    switchButton({ var: 'changeBtn', textVar: 'btnLabel', text: '按天查看', x: 490, y: 538 }),
   ),
 ) {}
 
@@ -63,7 +62,6 @@ export class FingerReportDialog extends FingerReportDialogUI {
   }
 
   private change() {
-    tappedOnce();
     this.isByDay = !this.isByDay;
     this.ask();
   }

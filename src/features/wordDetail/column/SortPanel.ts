@@ -1,5 +1,5 @@
 import { assign } from '../../../engine/assign';
-import { type PointerEvent, tappedOnce } from '../../../engine/pointer';
+import type { PointerEvent } from '../../../engine/pointer';
 import { stage } from '../../../engine/stage';
 import type { WordDetailViewUI } from '../WordDetailViewUI';
 import { moveItem, type SortItem } from './boxOrder';
@@ -45,7 +45,6 @@ export class SortPanel {
 
   private toggle(row: SortRow) {
     const item = this.order[row.index];
-    tappedOnce();
     item.iconState = !item.iconState;
     this.draw(row, item);
   }

@@ -10,7 +10,7 @@ const row = () =>
   box(
     ROW,
     picture('img/wordDetail/sortItembg.png', { var: 'sortBg', sizeGrid: '20,20,20,20', ...ROW }),
-    button('img/wordDetail/showicon.png', { var: 'stateIcon', x: 32, y: 28 }),
+    button('img/wordDetail/showicon.png', { var: 'stateIcon', switches: true, x: 32, y: 28 }),
     label({ var: 'sortLabel', x: 72, y: 11, size: 27 }),
     picture('img/wordDetail/sortimg.png', { var: 'sortIcon', x: ROW.width - 58, y: 4, mouseEnabled: true }),
   );

@@ -70,7 +70,16 @@ export class NewComposeViewUI extends layout({
       ),
       // Above the button: a hand that leads to a piece lies on both.
       list(
-        { var: 'tileList', x: 400, y: TRAY.y + 14, repeatX: 2, repeatY: 2, spaceX: 14, spaceY: 8 },
+        {
+          var: 'tileList',
+          switches: true,
+          x: 400,
+          y: TRAY.y + 14,
+          repeatX: 2,
+          repeatY: 2,
+          spaceX: 14,
+          spaceY: 8,
+        },
         tile(),
       ),
       box(

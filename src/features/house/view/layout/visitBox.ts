@@ -47,7 +47,7 @@ export const visitBox = box(
     anchorX: 0.5,
     anchorY: 0.5,
   }),
-  box({ var: 'msgHotArea', width: 196, height: HEAD, mouseEnabled: true }),
+  box({ var: 'msgHotArea', switches: true, width: 196, height: HEAD, mouseEnabled: true }),
   button(
     'img/mainview/friend.png',
     { var: 'friendBtn', x: WIDTH - 46, y: 34, width: 64, height: 64 },
