@@ -27,11 +27,20 @@ const gathered = new Map(inOrder.map((word) => [word, gather(word)]));
 /** The meaning that exercises offer, the further ones, and those of words that mean the same. */
 export const allMeanings = (word: Word): string[] => gathered.get(word) ?? gather(word);
 
+/** They stay the same, and to find them takes longer than all else that is told of a word. */
+const found = new WeakMap<Word, Word[]>();
+
+export function nearWords(word: Word): Word[] {
+  const near = found.get(word) ?? findNear(word);
+  found.set(word, near);
+  return near;
+}
+
 /**
  * Words whose meanings are offered beside that of this one. A meaning that was never taught would give away the right
  * one, so they are of the same unit, then from before it, and only at the very beginning from later.
  */
-export function nearWords(word: Word): Word[] {
+function findNear(word: Word): Word[] {
   const unit = unitOf.get(word) ?? [];
   const from = inOrder.indexOf(unit[0]);
   const to = from + unit.length;
