@@ -5,6 +5,7 @@ import { GuideStep } from '../../src/core/guideStep';
 import { LADDER } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { assign } from '../../src/engine/assign';
+import { noteWon } from '../rules/achievements';
 import { type Passes, pass, unitNames } from '../rules/passes';
 import { further } from '../rules/progress';
 import type { Player } from './Player';
@@ -73,4 +74,5 @@ export function passUnits(passes: Passes, count?: number) {
 export function winAll(player: Player) {
   passUnits(player.passes);
   player.furthest = further(player.furthest, [6, levelCount(6)]);
+  noteWon(player);
 }
