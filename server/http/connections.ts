@@ -73,7 +73,7 @@ export function receive(http: Server, answer: RequestListener) {
   http.on('request', (request, response) => {
     const connection = connections.get(request.socket);
     // Who asks for a thousand things at once would have all of them wait to be read.
-    if (!connection || connection.asked.size >= MOST_ASKED) return request.socket.destroy();
+    if (!connection || connection.asked.size >= MOST_ASKED) return request.destroy();
     connection.asked.add(request);
     response.once('close', () => {
       connection.asked.delete(request);

@@ -13,9 +13,11 @@ export function openDoors(http: Server) {
   process.on('message', (_, copy: Door) => {
     // The game has ended meanwhile.
     if (!http.listening) return copy.close();
-    const door = createServer({ allowHalfOpen: true, noDelay: true }, (visitor) =>
-      http.emit('connection', visitor),
-    );
+    const door = createServer({ allowHalfOpen: true, noDelay: true }, (visitor) => {
+      // Who has no address any more has left while they waited. What they had sent would still be read.
+      if (visitor.remoteAddress) http.emit('connection', visitor);
+      else visitor.destroy();
+    });
     door.on('error', (error) => http.emit('error', error));
     doors.push(door.listen(copy, MOST_ARRIVING));
   });
