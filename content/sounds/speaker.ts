@@ -108,8 +108,17 @@ export async function sing(text: string, hertz: number, seconds: number): Promis
   return sung((seconds * rate) / samples.length);
 }
 
+/** A lesson first looks whether a text is read as it teaches, and then has it said. */
+let lastRead: { text: string; voice: Voice; words: ReadWord[] } | undefined;
+
+async function read(text: string, voice: Voice) {
+  if (lastRead?.text !== text || lastRead.voice !== voice)
+    lastRead = { text, voice, words: await readAnew(text, voice) };
+  return lastRead.words;
+}
+
 /** Words with their sounds, and with their letters where they have some. */
-async function read(text: string, voice: Voice): Promise<ReadWord[]> {
+async function readAnew(text: string, voice: Voice): Promise<ReadWord[]> {
   synthesizer ??= start();
   const speaker = await synthesizer;
   speaker.set_voice(SPEAKERS[voice]);

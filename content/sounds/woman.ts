@@ -133,5 +133,5 @@ export async function sayAsWoman(words: ReadWord[], { stretch, hertz, sings }: M
   const set = Object.entries(features).flatMap(([name, value]) => ['--setf', `${name}=${value}`]);
   const file = run(['-voice', 'slt', '-add_lex', 'lexicon', ...set, '-t', text, '-o', 'said.wav'], lexicon);
   const samples = new Int16Array(file.buffer, file.byteOffset + HEAD);
-  return { rate: RATE, samples: Float32Array.from(samples, (value) => value / 32768) };
+  return { rate: RATE, samples: new Float32Array(samples).map((value) => value / 32768) };
 }

@@ -9,8 +9,11 @@ export const make = (job: Speech | { path: string }) => ('text' in job ? say(job
 async function say({ text, voice, taught, wordsPerMinute, pitch }: Speech) {
   const said = await asTaught(text, voice, taught);
   const { rate, samples } = await speak(said, voice, wordsPerMinute, pitch);
-  return writeWav({ rate, samples: Int16Array.from(samples, (value) => value * 32767) });
+  return writeWav({ rate, samples: new Int16Array(samples.map((value) => value * 32767)) });
 }
+
+// Whoever makes sounds is ready once it has a voice: the first word takes seconds.
+await say({ text: 'hello', voice: 'en-us' });
 
 async function play(path: string) {
   // Seldom asked for, and much to load: words wait for their voices.
