@@ -7,6 +7,7 @@ import type { Maintenance } from '../src/core/state/Environment';
 import { Accounts } from './Accounts';
 import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
+import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { receive } from './http/connections';
 import { send } from './http/exchange';
@@ -66,13 +67,14 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   await addFirst(accounts, now(), reach, password);
   const codes = new PhoneCodes(now);
   const papers = new PaperLists(folder, accounts, now);
-  const films = new Films(cache);
+  const places = new FairPlaces((house) => game.playedIn(house));
+  const films = new Films(cache, places);
   const wars = new Wars();
   const worldBoss = new WorldBoss(store, now);
   const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss, reach }, now);
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
-  const content = new ContentServer(cache);
+  const content = new ContentServer(cache, places);
 
   const answer = serveRoutes({
     accounts,

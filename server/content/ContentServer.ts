@@ -5,8 +5,11 @@ import { hash, MadeBefore } from '../../content/pack/cache';
 import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
-import { FairPlaces } from './FairPlaces';
+import type { FairPlaces } from './FairPlaces';
 import { itemAt, pictureOf } from './items';
+
+/** One voice or picture, in ms. */
+const TAKES = 50;
 
 /** More than a school asks for in a day. */
 const MOST_KNOWN = 20_000;
@@ -14,25 +17,27 @@ const MOST_KNOWN = 20_000;
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
-  private readonly places = new FairPlaces(50);
   private readonly looking = new SoonestFirst(1);
   private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
   private readonly known = new Map<string, { type: string; key: string }>();
 
-  constructor(cache: string) {
+  constructor(
+    cache: string,
+    private readonly places: FairPlaces,
+  ) {
     this.made = new MadeBefore(join(cache, 'content'));
   }
 
   async answer(path: string, response: ServerResponse) {
-    const found = await this.places.wait(response, (need) => this.find(path, need));
+    const found = await this.places.wait(response, TAKES, (need) => this.find(path, need));
     if (!found) return send(response, 404, 'text/plain', 'There is no such file');
     send(response, 200, found.type, found.content);
   }
 
   /** A picture for one visitor, which isn't kept. */
   picture = (response: ServerResponse, draw: () => Drawing) =>
-    this.places.wait(response, (need) => pictureOf(draw).make([need]));
+    this.places.wait(response, TAKES, (need) => pictureOf(draw).make([need]));
 
   private async find(path: string, need: Need) {
     const known = this.known.get(path);

@@ -6,38 +6,61 @@ import { placeOf } from '../http/visitors';
 /** So many children may play behind one network address. */
 const CLASS = 50;
 
-/** Who waits for little comes before who waits for much. */
+const MINUTE_MS = 60_000;
+
+/** Who waits: a device with its wishes, a house with its devices, or all houses where about as much was played. */
+interface Group {
+  name: string;
+  waiting: number;
+  within?: Group;
+}
+
+/**
+ * Who waits for little comes before who waits for much. Houses wait only for those where about as much was played: however
+ * many strangers come, they wait for each other, and not those who play.
+ */
 export class FairPlaces {
-  /** For how much each device waits, and how many devices of a house do. */
-  private readonly waiting = new Map<string, number>();
+  private readonly groups = new Map<string, Group>();
 
-  /** How long one thing takes, in ms: whoever comes later waits for those who came so much sooner. */
-  constructor(private readonly takes: number) {}
+  /** In ms, how long those have played who are at play in a house. */
+  constructor(private readonly playedIn: (house: string) => number) {}
 
-  /** Has `work` done for a visitor, as long as they are there. */
-  async wait<T>(response: ServerResponse, work: (need: Need) => Promise<T>): Promise<T> {
-    const house = placeOf(response.req);
-    const device = `${house} ${deviceIn(response.req)}`;
-    const ahead = this.of(device) + this.of(house) / CLASS;
-    const need: Need = { place: performance.now() + ahead * this.takes };
+  /** Has `work` done for a visitor, as long as they are there. It takes about so many milliseconds. */
+  async wait<T>(response: ServerResponse, takes: number, work: (need: Need) => Promise<T>): Promise<T> {
+    const { req } = response;
+    const address = placeOf(req);
+    const house = this.groups.get(address) ?? this.group(address, this.equalsOf(address));
+    const device = this.group(`${address} ${deviceIn(req)}`, house);
+    const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
+    const need: Need = { place: performance.now() + ahead * takes };
     response.once('close', () => {
       need.isAbsent = true;
     });
-    if (!this.of(device)) this.add(house, 1);
     this.add(device, 1);
     try {
       return await work(need);
     } finally {
       this.add(device, -1);
-      if (!this.of(device)) this.add(house, -1);
     }
   }
 
-  private of = (name: string) => this.waiting.get(name) ?? 0;
+  /** About as much is less than twice as much. */
+  private equalsOf = (house: string) =>
+    this.group(`${Math.ceil(Math.log2(1 + this.playedIn(house) / MINUTE_MS))}`);
 
-  private add(name: string, change: number) {
-    const count = this.of(name) + change;
-    if (count) this.waiting.set(name, count);
-    else this.waiting.delete(name);
+  private group = (name: string, within?: Group): Group =>
+    this.groups.get(name) ?? { name, waiting: 0, within };
+
+  /** A group waits in the next larger one as long as somebody in it does. */
+  private add(group: Group, change: number) {
+    const { name, within } = group;
+    if (!group.waiting) {
+      this.groups.set(name, group);
+      if (within) this.add(within, 1);
+    }
+    group.waiting += change;
+    if (group.waiting) return;
+    this.groups.delete(name);
+    if (within) this.add(within, -1);
   }
 }

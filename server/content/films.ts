@@ -9,7 +9,7 @@ import { Makers } from '../../content/pack/makers';
 import { GivenUp, type Need } from '../../content/pack/soonestFirst';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { logFor } from '../log';
-import { FairPlaces } from './FairPlaces';
+import type { FairPlaces } from './FairPlaces';
 import { sendPart } from './sendPart';
 
 /** Where films lie; every name there is a film. The game's own addresses may leave out the first slash. */
@@ -30,6 +30,9 @@ const IN_TURNS = 2;
 /** After this time without work they go, and their memory with them. */
 const REST = 60_000;
 
+/** One film, in ms. */
+const TAKES = 5000;
+
 /** A player who has just opened a list waits for its pictures first. */
 const LIST_COMES = 1000;
 
@@ -49,7 +52,6 @@ export class Films {
     rest: REST,
   });
 
-  private readonly places = new FairPlaces(5000);
   private readonly foreseen = new Set<string>();
   private readonly ahead: string[] = [];
   private starting?: NodeJS.Timeout;
@@ -60,7 +62,10 @@ export class Films {
   private readonly later: Need = { place: Infinity };
   private tidied?: Promise<void>;
 
-  constructor(cache: string) {
+  constructor(
+    cache: string,
+    private readonly places: FairPlaces,
+  ) {
     this.made = new MadeBefore(join(cache, 'films'));
   }
 
@@ -114,7 +119,7 @@ export class Films {
     this.awaited++;
     this.later.isAbsent = true;
     try {
-      return await this.places.wait(response, (need) => {
+      return await this.places.wait(response, TAKES, (need) => {
         response.once('close', () => this.makers.makeRoom());
         return this.get(name, need);
       });

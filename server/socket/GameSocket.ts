@@ -6,6 +6,7 @@ import { type Connection, connectionOf } from '../http/connections';
 import { placeOf } from '../http/visitors';
 import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
+import { timeStudied } from '../player/pace';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
@@ -25,6 +26,7 @@ const MOST_BEFORE = 64 << 10;
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
 const AWAY_MS = 10 * 60_000;
+const MINUTE_MS = 60_000;
 
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket implements Online {
@@ -53,7 +55,8 @@ export class GameSocket implements Online {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
-      this.welcome(opened, socket, connectionOf(request), site);
+      const line = new Line(opened, this.world.accounts, site, placeOf(request));
+      this.welcome(opened, socket, connectionOf(request), line);
       opened.on('error', ({ message }) => logFor(placeOf(request), `A game connection failed: ${message}`));
     });
   }
@@ -65,6 +68,14 @@ export class GameSocket implements Online {
   }
 
   has = (account: Account) => !!this.players.get(account)?.line.isOpen;
+
+  /** How long they have studied altogether who play in this house; who begins, a minute. */
+  playedIn(house: string) {
+    let played = 0;
+    for (const { session, line } of this.players.values())
+      if (line.house === house) played += MINUTE_MS + timeStudied(session.player);
+    return played;
+  }
 
   isOn = (session: Session) =>
     this.has(session.account) && this.players.get(session.account)?.session === session;
@@ -80,8 +91,7 @@ export class GameSocket implements Online {
     this.sockets.close();
   }
 
-  private welcome(socket: WebSocket, way: Duplex, connection: Connection, site: string) {
-    const line = new Line(socket, this.world.accounts, site);
+  private welcome(socket: WebSocket, way: Duplex, connection: Connection, line: Line) {
     let session: Session | undefined;
     inTurn(socket, connection, async (data) => {
       session = await this.receive(line, session, data);

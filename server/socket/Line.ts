@@ -41,6 +41,8 @@ export class Line {
     private readonly accounts: Accounts,
     /** The address under which the client reaches this server. */
     readonly site: string,
+    /** The network address that the client comes from. */
+    readonly house: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
   }

@@ -1,34 +1,58 @@
 import { EventEmitter } from 'node:events';
 import type { ServerResponse } from 'node:http';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
 import { FairPlaces } from '../../server/content/FairPlaces';
 
-test('who waits for much comes after all who wait for little, also after a whole class behind one address', () => {
-  const later = vi.spyOn(performance, 'now').mockReturnValue(0);
-  const places = new FairPlaces(10);
+const HOUR = 3_600_000;
+
+/** Each thing takes 10 ms. */
+function open(played: Record<string, number> = {}) {
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+  onTestFinished(() => clock.mockRestore());
+  const places = new FairPlaces((house) => played[house] ?? 0);
   const ask = (remoteAddress: string, device = '') => {
     const cookie = device && `device=${device.padStart(36, '0')}`;
     const response = Object.assign(new EventEmitter(), {
       req: { headers: { cookie }, socket: { remoteAddress } },
     }) as unknown as ServerResponse;
     let asked: Need | undefined;
-    places.wait(response, (need) => {
+    let end = () => {};
+    places.wait(response, 10, (need) => {
       asked = need;
-      return new Promise(() => {});
+      return new Promise<void>((done) => {
+        end = done;
+      });
     });
-    return { response, need: asked as Need };
+    return { response, need: asked as Need, end };
   };
+  return { clock, ask };
+}
+
+test('who waits for much comes after all who wait for little, also after a whole class behind one address', () => {
+  const { clock, ask } = open({ '10.0.0.2': HOUR });
   const script = Array.from({ length: 300 }, () => ask('10.0.0.1').need.place);
   const pupils = Array.from({ length: 40 }, (_, i) => ask('10.0.0.1', `${i}`).need.place);
   expect(Math.max(...pupils)).toBeLessThan(script[1]);
   expect(ask('10.0.0.2').need.place).toBe(0);
   // However many come from elsewhere, the pupils have their turn.
-  later.mockReturnValue(20);
+  clock.mockReturnValue(20);
   expect(ask('10.0.0.4').need.place).toBeGreaterThan(Math.max(...pupils));
-  later.mockRestore();
 
   const { response, need } = ask('10.0.0.3');
   response.emit('close');
   expect(need.isAbsent).toBe(true);
+});
+
+test('strangers wait for each other, however many come, and nobody who has played for longer or shorter does', async () => {
+  const { clock, ask } = open({ class: 40 * HOUR, home: HOUR, ...{ new1: 1000, new2: 1000 } });
+  const strangers = Array.from({ length: 600 }, (_, i) => ask(`far ${i}`));
+  clock.mockReturnValue(500);
+  for (const house of ['class', 'home', 'new1']) expect(ask(house).need.place).toBe(500);
+  expect(strangers[599].need.place).toBe(5990);
+  // Of equals, one waits for the other.
+  expect(ask('new2').need.place).toBe(510);
+  for (const { end } of strangers) end();
+  await new Promise(setImmediate);
+  expect(ask('far 1').need.place).toBe(500);
 });
