@@ -7,9 +7,15 @@ const key = randomBytes(32);
 const sealed = (dated: string) => `${dated}.${createHmac('sha256', key).update(dated).digest('base64url')}`;
 
 const NAME = /(?:^|; )device=(([\da-f-]{36})(?:\.(\d+)\.[\w-]+)?)(?:;|$)/;
-const TOKENS = /(?:^|; )players=([\w.-]+)/;
+const PLAYERS = /(?:^|; )players=([\w.~-]+)/;
 /** More than a class has. All others come back with a password, should the page forget them. */
 const MOST_PLAYERS = 60;
+
+const placeIn = (told: unknown) => (/^\d{1,2}$/.test(`${told}`) ? Number(told) : undefined);
+const placed = (player: string) => {
+  const [token, place] = player.split('~');
+  return [token, placeIn(place)] as const;
+};
 
 /** The name that a browser brings along; empty where it brings none. */
 export const deviceIn = ({ headers }: IncomingMessage) => NAME.exec(headers.cookie ?? '')?.[2] ?? '';
@@ -19,12 +25,14 @@ export const deviceIn = ({ headers }: IncomingMessage) => NAME.exec(headers.cook
  * only tells one child's device from that of a classmate. Anybody can make up names, but not when they were given.
  *
  * The page keeps the tokens of its players. They stand in a cookie, too: some browsers empty a page that nobody has
- * visited for a week, but keep what its server has set.
+ * visited for a week, but keep what its server has set. With each stands the place that the page has given to the player,
+ * as "token~2": siblings go by the colour of theirs.
  */
 export function deviceOf(request: IncomingMessage, sites: string[], now: number) {
   const { cookie = '' } = request.headers;
   const [, brought, device = randomUUID(), date] = NAME.exec(cookie) ?? [];
-  const tokens = TOKENS.exec(cookie)?.[1].split('.', MOST_PLAYERS) ?? [];
+  const players = PLAYERS.exec(cookie)?.[1].split('.', MOST_PLAYERS) ?? [];
+  const places = new Map(players.map((player) => placed(player)));
   const isGiven = brought === sealed(`${device}.${date}`);
   const name = isGiven ? brought : sealed(`${device}.${now}`);
   // A browser that comes by http keeps no secure one.
@@ -34,12 +42,14 @@ export function deviceOf(request: IncomingMessage, sites: string[], now: number)
   return {
     device,
     since: isGiven ? Number(date) : undefined,
-    tokens,
+    tokens: [...places.keys()],
+    places,
     cookie: `device=${name}; Path=/; ${terms}`,
     /** Without a path, browsers bring it to the login alone. */
-    cookieWith(token: string) {
-      const players = [token, ...tokens.filter((other) => other !== token)].slice(0, MOST_PLAYERS);
-      return `players=${players.join('.')}; ${terms}`;
+    cookieWith(token: string, told: unknown) {
+      const others = [...places].filter(([other]) => other !== token);
+      const all = [[token, placeIn(told) ?? places.get(token)], ...others].slice(0, MOST_PLAYERS);
+      return `players=${all.map((player) => player.join('~')).join('.')}; ${terms}`;
     },
   };
 }

@@ -115,7 +115,7 @@ const routesOf = ({
       const answer = await orFailed(place, name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;
-      response.setHeader('Set-Cookie', LoginToken ? [cookie, cookieWith(LoginToken)] : cookie);
+      response.setHeader('Set-Cookie', LoginToken ? [cookie, cookieWith(LoginToken, body.Place)] : cookie);
       sendJson(response, answer);
     },
   ],

@@ -30,6 +30,8 @@ export interface Visitor {
   since?: number;
   /** Of those who have logged in there, the last one first. Who has logged out has one that opens nothing. */
   tokens: string[];
+  /** Where the page has put the players with these tokens, as far as it has told. */
+  places: ReadonlyMap<string, number | undefined>;
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
   reach: Reach;
@@ -114,11 +116,12 @@ export class LoginApi {
     },
 
     /** Who plays on a browser whose page has forgotten it, those first who have been here for longest. */
-    known: async (_body, { tokens }) => {
+    known: async (_body, { tokens, places }) => {
       const players = [];
       for (const LoginToken of tokens) {
         const account = await this.accounts.byLoginToken(LoginToken);
-        if (account) players.push({ ...publicInfoOf(account), AccountName: account.name, LoginToken });
+        const Place = places.get(LoginToken);
+        if (account) players.push({ ...publicInfoOf(account), AccountName: account.name, LoginToken, Place });
       }
       return { Code: 200, Players: players.sort((a, b) => a.AccountId - b.AccountId) };
     },

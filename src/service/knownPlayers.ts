@@ -52,11 +52,16 @@ const keepBefore = (players: KnownPlayer[]) => storage.setItem('playersBefore', 
 /** Those who don't get in with a tap have no token, and neither has a page on which nobody has logged in. */
 const has = (token: string) => (player: KnownPlayer) => !!token && player.token === token;
 
-function freePlace(players: KnownPlayer[]) {
+function freePlace(players: KnownPlayer[], place = 0) {
   const taken = new Set(players.map(({ place }) => place));
-  let place = 0;
   while (taken.has(place)) place++;
   return place;
+}
+
+/** Where somebody is or will be who comes by this name. The server keeps it for a page that is emptied. */
+export function placeFor(name: string) {
+  const known = knownPlayers();
+  return known.find((player) => player.name.toLowerCase() === name.toLowerCase())?.place ?? freePlace(known);
 }
 
 /** The one who came last comes first. */
@@ -91,10 +96,11 @@ export function putFirst(
 }
 
 /** The server has told of somebody who plays here. Whoever has come meanwhile stays as they are. */
-export function recall(player: Omit<KnownPlayer, 'place'>) {
+export function recall(player: KnownPlayer) {
   const known = knownPlayers();
   const isSame = ({ token, name }: KnownPlayer) => token === player.token || name === player.name;
-  if (!known.some(isSame)) keepBefore([...playersBefore(), { ...player, place: freePlace(known) }]);
+  if (!known.some(isSame))
+    keepBefore([...playersBefore(), { ...player, place: freePlace(known, player.place) }]);
 }
 
 /** Gives a player another name or face, also when somebody else has come since. */

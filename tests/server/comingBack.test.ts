@@ -186,8 +186,10 @@ test('a browser whose page has forgotten it hears who plays there, but not of wh
     if (headers.cookie === cookie && set.length > 1) cookie = set.join('; ');
     return answer.json();
   };
-  const register = (AccountName: string) => ask('accountregister', { AccountName, LoginPwd: 'pandas' });
-  for (const name of ['anna', 'bella', 'clara', 'dora']) await register(name);
+  const register = (AccountName: string, Place?: number) =>
+    ask('accountregister', { AccountName, LoginPwd: 'pandas', Place });
+  for (const [i, name] of ['anna', 'bella', 'clara'].entries()) await register(name, i);
+  await register('dora');
   await ask('account_login', { AccountName: 'anna', LoginPwd: 'pandas' });
   const names = async (headers?: Record<string, string>) =>
     (await ask('known', {}, headers)).Players?.map(({ AccountName }: Frame) => AccountName);
@@ -199,6 +201,13 @@ test('a browser whose page has forgotten it hears who plays there, but not of wh
   const { client } = await enter(port, MemberToken);
   await client.ask('Account.Del', { AccountName: 'clara', LoginPwd: 'pandas', Mobile: '', Remark: '-' });
   expect(await names()).toEqual(['bella', 'dora']);
+  const places = async () => (await ask('known')).Players.map(({ Place }: Frame) => Place);
+  const before = await places();
+  await ask('tokenlogin', { LoginToken: Players[3].LoginToken, Place: 4 });
+  expect([before, await places()]).toEqual([
+    [1, undefined],
+    [1, 4],
+  ]);
   const elsewhere = await fetch(`${url}/ope/api/known`, {
     method: 'POST',
     headers: { cookie, Origin: 'http://127.0.0.1:1' },

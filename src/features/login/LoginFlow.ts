@@ -8,7 +8,7 @@ import { DebugManager } from '../../net/DebugManager';
 import { LoginType } from '../../net/LoginType';
 import { PbHttp } from '../../net/PbHttp';
 import { PbSocket } from '../../net/PbSocket';
-import { type KnownPlayer, putFirst } from '../../service/knownPlayers';
+import { type KnownPlayer, placeFor, putFirst } from '../../service/knownPlayers';
 import { credentialStore } from './credentialStore';
 import { connectToGame } from './enterGame';
 import { type Entrance, isBusy, type Login, loginOf, next, type Step } from './entrance';
@@ -57,12 +57,12 @@ export class LoginFlow {
   constructor(private readonly form: Form) {}
 
   byAccount(AccountName: string, LoginPwd: string) {
-    const body = JSON.stringify({ AccountName, LoginPwd, SysType: 0, ...channel() });
+    const fields = { AccountName, LoginPwd, SysType: 0, Place: placeFor(AccountName), ...channel() };
     this.begin({
       type: LoginType.ACCOUNT_PASSWORD,
       name: AccountName,
       secret: LoginPwd,
-      send: (...outcome) => PbHttp.request(GameData.WEB_URL, 'post', body, ...outcome),
+      send: (...outcome) => PbHttp.request(GameData.WEB_URL, 'post', JSON.stringify(fields), ...outcome),
       patience: PATIENCE,
       tellSlow: () => Tool.tip('网络不稳定，请重试！'),
       failure: '网络错误，请检查网络后重试！',
@@ -75,7 +75,8 @@ export class LoginFlow {
   }
 
   byCode(Mobile: string, RandomCode: string) {
-    const fields = { Mobile, RandomCode, ...channel(), ...source(), UnionId: this.unionId };
+    const own = { Mobile, RandomCode, Place: placeFor(Mobile), UnionId: this.unionId };
+    const fields = { ...own, ...channel(), ...source() };
     const login: Attempt = {
       type: LoginType.SMS_CODE,
       name: Mobile,
@@ -87,7 +88,7 @@ export class LoginFlow {
   }
 
   byToken(player: KnownPlayer, forget = () => {}) {
-    const fields = { LoginToken: player.token, ...channel() };
+    const fields = { LoginToken: player.token, Place: player.place, ...channel() };
     this.begin({
       type: player.type,
       name: player.name,

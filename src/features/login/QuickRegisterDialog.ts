@@ -10,6 +10,7 @@ import {
 } from '../../core/rules/accountRules';
 import { tapHere } from '../../figures/tapHere';
 import { TestDis } from '../../net/TestDis';
+import { placeFor } from '../../service/knownPlayers';
 import { say } from '../../sound/say';
 import { askLogin, readReply, source } from './loginApi';
 import { newAccountName } from './newAccount';
@@ -76,7 +77,8 @@ export class QuickRegisterDialog extends QuickRegisterDialogUI {
     if (this.isRequest || !this.checkAccount() || !this.checkPassword() || !this.checkRepeat()) return;
     this.setBusy(true);
     const [account, password] = [this.accountTxt.text, this.passwordTxt.text];
-    const fields = { AccountName: account, LoginPwd: password, channel_id: GameData.channelId, ...source() };
+    const own = { AccountName: account, LoginPwd: password, Place: placeFor(account) };
+    const fields = { ...own, channel_id: GameData.channelId, ...source() };
     askLogin(
       'accountregister',
       fields,

@@ -8,6 +8,8 @@ import { askLogin, readReply } from './loginApi';
 interface Recalled extends Face {
   AccountName: string;
   LoginToken: string;
+  /** Older servers and pages have told none. */
+  Place?: number;
 }
 
 /**
@@ -18,9 +20,9 @@ export function recallPlayers() {
   if (!knowsNobody()) return;
   const answered = (text: string) => {
     const { Players = [] } = readReply(text) as { Players?: Recalled[] };
-    for (const { AccountName: name, LoginToken: token, RealName: nickName, ...look } of Players) {
+    for (const { AccountName: name, LoginToken: token, Place: place = 0, ...face } of Players) {
       const type = phoneFault(name) ? LoginType.ACCOUNT_PASSWORD : LoginType.SMS_CODE;
-      recall({ type, name, token, nickName, face: `${faceOf(look)}` });
+      recall({ type, name, token, nickName: face.RealName, face: `${faceOf(face)}`, place });
     }
   };
   askLogin('known', {}, answered, () => {});

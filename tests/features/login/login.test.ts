@@ -316,8 +316,10 @@ it('a face lets in whom it shows, also when the form for new players is on its w
 });
 
 it('an emptied page hears from the server who plays there, moves nothing under a finger, and forgets nobody when it is emptied while open', async () => {
-  const players = ['ann', 'ben'].map((name) => {
-    return { AccountName: name, LoginToken: `of ${name}`, RealName: name, HeadPortrait: '', ModelId: 103 };
+  // Who had the first place has logged out.
+  const players = ['ann', 'ben'].map((name, i) => {
+    const face = { RealName: name, HeadPortrait: '', ModelId: 103 };
+    return { AccountName: name, LoginToken: `of ${name}`, Place: i + 1, ...face };
   });
   storage.clear();
   let answer = (_: unknown) => {};
@@ -329,6 +331,7 @@ it('an emptied page hears from the server who plays there, moves nothing under a
   answer({ Code: 200, Players: players });
   await step(100);
   const before = view.playerList.visible;
+  expect(knownPlayers().map(({ place }) => place)).toEqual([1, 2]);
   tap(view.registerBtn);
   expect([before, view.playerList.visible, screens.dialogs]).toEqual([false, true, []]);
 
@@ -365,6 +368,7 @@ it('connects by what the server said, and leaves for the island once greeted', a
     AccountName: 'demo',
     LoginPwd: '123456',
     SysType: 0,
+    Place: 0,
     channel_id: 0,
   });
   expect([GameData.SOCEKT_URL, GameData.MEMBER_TOKEN]).toEqual(['host', 'member']);
