@@ -36,7 +36,7 @@ export class Newcomers {
 
   /**
    * Who has no such name stands at a door of their own: that of very old ones. Gives the place in
-   * line for the password: a time, the later the more have just come by the same door.
+   * line for the password: a time, the later the more have just come by the same door, and behind all who have a name.
    */
   letIn(place: string, device: string, since = 0) {
     const now = this.now();
@@ -55,7 +55,7 @@ export class Newcomers {
     }
     door.promised.delete(device);
     this.today.take(place);
-    return time;
+    return since ? time : time + AHEAD_MS;
   }
 
   private doorAt(name: string, now: number) {
