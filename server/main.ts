@@ -43,6 +43,7 @@ export interface ServerOptions {
 }
 
 interface GameServer {
+  readonly films: Films;
   /** Answers what belongs to the game server. False: the request is for another handler. */
   handle(request: IncomingMessage, response: ServerResponse): boolean;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
@@ -94,6 +95,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   });
 
   return {
+    films,
     handle(request, response) {
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);
@@ -155,6 +157,7 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
   const [{ game, http }, { close }] = await Promise.all([open(), beside]);
   return {
     http,
+    films: game.films,
     port: (http.address() as AddressInfo).port,
     async close() {
       http.close();

@@ -29,6 +29,8 @@ It has no page of its own: "npm run build" makes one in dist/`);
     console.log(`还不能用账号登录，请写上网站的地址：npm run server CIYU_SITES=https://play.example
 Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example`);
   stayOpen(server);
+  // Whole classes rest their eyes together, and it takes half a minute to make.
+  server.films.soonNeeded('/assets/videos/eyeDefend.mp4');
 } catch (error) {
   giveUp(error);
 }
