@@ -118,8 +118,8 @@ export class Makers<Job, Made = Uint8Array> {
     // A worker that waits for nothing may end with this process.
     maker.worker.unref();
     if (place < 0) this.end(maker);
-    // Those who were called for a rush of work have little to do after it, and go sooner.
-    else if (rest) maker.resting = setTimeout(() => this.end(maker), rest / 2 ** place).unref();
+    // Those who were called for a rush of work have little to do after it, and go much sooner.
+    else if (rest) maker.resting = setTimeout(() => this.end(maker), place ? rest / 10 : rest).unref();
   }
 
   private callAnother() {
@@ -131,6 +131,8 @@ export class Makers<Job, Made = Uint8Array> {
     const { script, packages = [] } = this.workshop;
     const worker = new Worker(new URL('./worker.mjs', import.meta.url), {
       workerData: { script: script.href, packages },
+      // With the usual 48 they are no faster.
+      resourceLimits: { maxYoungGenerationSizeMb: 12 },
     });
     const maker: Maker = { worker, isReady: false, jobs: new Set() };
     this.makers.push(maker);

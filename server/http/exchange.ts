@@ -20,6 +20,8 @@ const MOST_PIECES = 10_000;
 
 /** In bytes. */
 const PIECE = 64 << 10;
+/** Linux takes such blocks back at once. Bodies in smaller pieces would leave holes in the memory, which the game keeps. */
+const BLOCK = 4 * PIECE;
 
 /** Large bodies take long to join, and large answers to copy. */
 const [joining, sending] = [new Turns(), new Turns()];
@@ -31,8 +33,8 @@ export async function readBody(request: IncomingMessage, limit: number) {
   for await (let piece of request as AsyncIterable<Buffer>) {
     length += piece.length;
     if (length > limit || ++pieces > MOST_PIECES) throw new HttpRefusal(413, 'The request is too long');
-    // Kept one by one, pieces of a byte would take a hundred times as much. Large ones stay as they came.
-    while (parts.length && parts[parts.length - 1].length < Math.min(2 * piece.length, PIECE))
+    // Kept one by one, pieces of a byte would take a hundred times as much.
+    while (parts.length && parts[parts.length - 1].length < Math.min(2 * piece.length, BLOCK))
       piece = Buffer.concat([parts.pop() as Buffer, piece]);
     parts.push(piece);
   }
