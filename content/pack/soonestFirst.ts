@@ -77,7 +77,9 @@ export class SoonestFirst {
 
   private goOn() {
     if (this.room <= 0) return;
-    this.giveUp(new GivenUp(), (needs) => !isWanted(needs));
+    const hasGone = (needs: readonly Need[]) => !isWanted(needs);
+    // An error notes where it was made, which takes longer than to look for somebody.
+    if (this.waiting.some(({ needs }) => hasGone(needs))) this.giveUp(new GivenUp(), hasGone);
     while (this.room > 0 && this.waiting.length) {
       const places = this.waiting.map(placeOf);
       const first = places.indexOf(places.reduce((least, place) => Math.min(least, place), Infinity));
