@@ -8,6 +8,7 @@ import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
 import { timeStudied } from '../player/pace';
 import { countDay, countTime, weekOfTasks } from '../player/week';
+import { Turns } from '../Turns';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
 import { inTurn } from './inTurn';
@@ -22,6 +23,8 @@ const LOGIN_EXPIRED = { Code: 402, Msg: '登录状态已过期，请重新登录
 const LOGIN_MS = 30_000;
 /** In bytes: who hasn't logged in has only a token to send. */
 const MOST_BEFORE = 64 << 10;
+/** The game logs in with its first frame. */
+const MOST_FRAMES_BEFORE = 10;
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
@@ -43,6 +46,9 @@ export class GameSocket implements Online {
   /** Who hasn't answered yet since all were called the last time. */
   private readonly silent = new WeakSet<WebSocket>();
   private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
+
+  /** Who plays waits for no strangers. */
+  private readonly turns = { players: new Turns(), strangers: new Turns() };
 
   private readonly world: World;
 
@@ -93,7 +99,10 @@ export class GameSocket implements Online {
 
   private welcome(socket: WebSocket, way: Duplex, connection: Connection, line: Line) {
     let session: Session | undefined;
+    let framesBefore = 0;
     inTurn(socket, connection, async (data) => {
+      if (!session && ++framesBefore > MOST_FRAMES_BEFORE) return socket.terminate();
+      await this.turns[session ? 'players' : 'strangers'].next();
       session = await this.receive(line, session, data);
     });
     // Else hundreds of strangers could each make us hold half of a long frame.

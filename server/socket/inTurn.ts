@@ -2,7 +2,6 @@ import { setTimeout } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
 import type { Connection } from '../http/connections';
 import { logFor } from '../log';
-import { Turns } from '../Turns';
 
 /** The game sends its next request when the one before is answered, so it never has more. */
 const MOST_LEFT = 30;
@@ -12,12 +11,10 @@ const MOST_WAITING = 500;
 const MUCH = 64 << 10;
 const MOMENT_MS = 20;
 
-const turns = new Turns();
-
 /**
- * Has the frames of a client answered in the order they came, so that replies pair up with their requests. Between two
- * of them other players have their turn. A client that asks faster than it is answered, or than it reads, isn't read
- * meanwhile, and when it leaves, little is still done for it. Frames that are no text come without data.
+ * Has the frames of a client answered in the order they came, so that replies pair up with their requests. A client that
+ * asks faster than it is answered, or than it reads, isn't read meanwhile, and when it leaves, little is still done for
+ * it. Frames that are no text come without data.
  */
 export function inTurn(
   socket: WebSocket,
@@ -32,7 +29,6 @@ export function inTurn(
   async function workOff() {
     isAtWork = true;
     while (waiting.length) {
-      await turns.next();
       await answer(waiting.shift()).catch((error) => logFor('', 'A frame was not answered:', error));
       while (socket.bufferedAmount > MUCH && socket.readyState === socket.OPEN) await setTimeout(MOMENT_MS);
     }

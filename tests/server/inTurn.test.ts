@@ -68,24 +68,3 @@ test('the last requests before a player leaves are still done, a flood of them i
   await new Promise((done) => setTimeout(done, 100));
   expect(flood.answered.length).toBeLessThan(100);
 });
-
-test('however many ask at once, others are heard after some milliseconds', async () => {
-  let now = 0;
-  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
-  const perTurn = [0];
-  const countTurns = () => {
-    if (perTurn.push(0) < 100) setImmediate(countTurns);
-  };
-  countTurns();
-  for (let i = 0; i < 60; i++) {
-    const sender = new Sender();
-    inTurn(sender as unknown as WebSocket, { came: 0, settle() {} }, async () => {
-      now += 4;
-      perTurn[perTurn.length - 1]++;
-    });
-    sender.send(0, 2);
-  }
-  await waitFor(() => expect(perTurn.length).toBe(100));
-  clock.mockRestore();
-  expect([Math.max(...perTurn), perTurn.reduce((sum, count) => sum + count)]).toEqual([3, 120]);
-});
