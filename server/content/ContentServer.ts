@@ -8,8 +8,8 @@ import { Turns } from '../Turns';
 import type { FairPlaces } from './FairPlaces';
 import { itemAt, pictureOf } from './items';
 
-/** One voice or picture, in ms. */
-const TAKES = 50;
+/** One voice or picture, in ms, also on a busy machine. */
+const TAKES = 500;
 
 /** More than a school asks for in a day. */
 const MOST_KNOWN = 20_000;

@@ -25,7 +25,10 @@ export class FairPlaces {
   /** In ms, how long those have played who are at play in a house. */
   constructor(private readonly playedIn: (house: string) => number) {}
 
-  /** Has `work` done for a visitor, as long as they are there. It takes about so many milliseconds. */
+  /**
+   * Has `work` done for a visitor, as long as they are there. It never `takes` more milliseconds than told, or strangers
+   * would soon have waited long enough to come before who plays.
+   */
   async wait<T>(response: ServerResponse, takes: number, work: (need: Need) => Promise<T>): Promise<T> {
     const { req } = response;
     const address = placeOf(req);

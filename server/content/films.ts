@@ -30,8 +30,8 @@ const IN_TURNS = 2;
 /** After this time without work they go, and their memory with them. */
 const REST = 60_000;
 
-/** One film, in ms. */
-const TAKES = 5000;
+/** One film, in ms, also on a busy machine. */
+const TAKES = 60_000;
 
 /** A player who has just opened a list waits for its pictures first. */
 const LIST_COMES = 1000;
