@@ -23,8 +23,8 @@ const PIECE = 64 << 10;
 /** Linux takes such blocks back at once. Bodies in smaller pieces would leave holes in the memory, which the game keeps. */
 const BLOCK = 4 * PIECE;
 
-/** Large bodies take long to join, and large answers to copy. */
-const [joining, sending] = [new Turns(), new Turns()];
+/** What is posted can take some ms to answer, as the first login of a player since the start, and large files to copy. */
+const [answering, sending] = [new Turns(), new Turns()];
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
@@ -38,7 +38,7 @@ export async function readBody(request: IncomingMessage, limit: number) {
       piece = Buffer.concat([parts.pop() as Buffer, piece]);
     parts.push(piece);
   }
-  if (length > PIECE) await joining.next();
+  await answering.next();
   return Buffer.concat(parts);
 }
 
