@@ -23,6 +23,8 @@ const LOGIN_EXPIRED = { Code: 402, Msg: '登录状态已过期，请重新登录
 const LOGIN_MS = 30_000;
 /** In bytes: who hasn't logged in has only a token to send. */
 const MOST_BEFORE = 64 << 10;
+/** In bytes: only recordings have more. They take long to read. */
+const LONG = 16 << 10;
 /** The game logs in with its first frame. */
 const MOST_FRAMES_BEFORE = 10;
 /** A client that doesn't answer meanwhile has gone without a word. */
@@ -47,8 +49,8 @@ export class GameSocket implements Online {
   private readonly silent = new WeakSet<WebSocket>();
   private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
 
-  /** Who plays waits for no strangers. */
-  private readonly turns = { players: new Turns(), strangers: new Turns() };
+  /** Who plays waits for no strangers, and for no long frames of others. */
+  private readonly turns = { players: new Turns(), others: new Turns() };
 
   private readonly world: World;
 
@@ -102,7 +104,8 @@ export class GameSocket implements Online {
     let framesBefore = 0;
     inTurn(socket, connection, async (data) => {
       if (!session && ++framesBefore > MOST_FRAMES_BEFORE) return socket.terminate();
-      await this.turns[session ? 'players' : 'strangers'].next();
+      const isLong = !!data && data.length > LONG;
+      await this.turns[session && !isLong ? 'players' : 'others'].next();
       session = await this.receive(line, session, data);
     });
     // Else hundreds of strangers could each make us hold half of a long frame.
