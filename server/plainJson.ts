@@ -12,3 +12,7 @@ export function readPlain(text: string): unknown {
     throw new SyntaxError('Too many records and lists');
   return JSON.parse(text);
 }
+
+/** A text that a client has written, whatever else may stand there. */
+export const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';

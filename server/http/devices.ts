@@ -11,7 +11,7 @@ const PLAYERS = /(?:^|; )players=([\w.~-]+)/;
 /** More than a class has. All others come back with a password, should the page forget them. */
 const MOST_PLAYERS = 60;
 
-const placeIn = (told: unknown) => (/^\d{1,2}$/.test(`${told}`) ? Number(told) : undefined);
+const placeIn = (told = '') => (/^\d{1,2}$/.test(told) ? Number(told) : undefined);
 const placed = (player: string) => {
   const [token, place] = player.split('~');
   return [token, placeIn(place)] as const;
@@ -32,7 +32,7 @@ export function deviceOf(request: IncomingMessage, sites: string[], now: number)
   const { cookie = '' } = request.headers;
   const [, brought, device = randomUUID(), date] = NAME.exec(cookie) ?? [];
   const players = PLAYERS.exec(cookie)?.[1].split('.', MOST_PLAYERS) ?? [];
-  const places = new Map(players.map((player) => placed(player)));
+  const known = new Map(players.map((player) => placed(player)));
   const isGiven = brought === sealed(`${device}.${date}`);
   const name = isGiven ? brought : sealed(`${device}.${now}`);
   // A browser that comes by http keeps no secure one.
@@ -42,13 +42,12 @@ export function deviceOf(request: IncomingMessage, sites: string[], now: number)
   return {
     device,
     since: isGiven ? Number(date) : undefined,
-    tokens: [...places.keys()],
-    places,
+    players: known as ReadonlyMap<string, number | undefined>,
     cookie: `device=${name}; Path=/; ${terms}`,
     /** Without a path, browsers bring it to the login alone. */
-    cookieWith(token: string, told: unknown) {
-      const others = [...places].filter(([other]) => other !== token);
-      const all = [[token, placeIn(told) ?? places.get(token)], ...others].slice(0, MOST_PLAYERS);
+    cookieWith(token: string, told: string) {
+      const others = [...known].filter(([other]) => other !== token);
+      const all = [[token, known.get(token) ?? placeIn(told)], ...others].slice(0, MOST_PLAYERS);
       return `players=${all.map((player) => player.join('~')).join('.')}; ${terms}`;
     },
   };

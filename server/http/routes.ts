@@ -9,6 +9,7 @@ import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import { logFor, reportLine } from '../log';
 import type { Answer, LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
+import { text } from '../plainJson';
 import { FAILED, Refusal } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
@@ -115,7 +116,10 @@ const routesOf = ({
       const answer = await orFailed(place, name, async () => logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;
-      response.setHeader('Set-Cookie', LoginToken ? [cookie, cookieWith(LoginToken, body.Place)] : cookie);
+      response.setHeader(
+        'Set-Cookie',
+        LoginToken ? [cookie, cookieWith(LoginToken, text(body.Place))] : cookie,
+      );
       sendJson(response, answer);
     },
   ],

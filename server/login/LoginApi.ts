@@ -7,6 +7,7 @@ import {
 } from '../../src/core/rules/accountRules';
 import type { Account, Accounts } from '../Accounts';
 import type { Reach } from '../http/visitors';
+import { text } from '../plainJson';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { publicInfoOf } from '../player/tell';
@@ -28,10 +29,11 @@ export interface Visitor {
   device: string;
   /** When it was given that name. Nothing for one that didn't bring it along, as browsers do after the first look. */
   since?: number;
-  /** Of those who have logged in there, the last one first. Who has logged out has one that opens nothing. */
-  tokens: string[];
-  /** Where the page has put the players with these tokens, as far as it has told. */
-  places: ReadonlyMap<string, number | undefined>;
+  /**
+   * The tokens of those who have logged in there, the last one first, each with the place that the page has given to the
+   * player, as far as it has told. Who has logged out has one that opens nothing.
+   */
+  players: ReadonlyMap<string, number | undefined>;
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
   reach: Reach;
@@ -55,8 +57,6 @@ const AHEAD_MS = 10_000;
 const TAKEN = '这个账号已经被注册了';
 
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
-const text = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** The requests of the login screen, by the end of their path. */
 export class LoginApi {
@@ -116,18 +116,21 @@ export class LoginApi {
     },
 
     /** Who plays on a browser whose page has forgotten it, those first who have been here for longest. */
-    known: async (_body, { tokens, places }) => {
-      const players = [];
-      for (const LoginToken of tokens) {
+    known: async (_body, { players }) => {
+      const Players = [];
+      for (const [LoginToken, Place] of players) {
         const account = await this.accounts.byLoginToken(LoginToken);
-        const Place = places.get(LoginToken);
-        if (account) players.push({ ...publicInfoOf(account), AccountName: account.name, LoginToken, Place });
+        if (account) Players.push({ ...publicInfoOf(account), AccountName: account.name, LoginToken, Place });
       }
-      return { Code: 200, Players: players.sort((a, b) => a.AccountId - b.AccountId) };
+      return { Code: 200, Players: Players.sort((a, b) => a.AccountId - b.AccountId) };
     },
 
-    logout: async (body) => {
-      await this.accounts.logOut(text(body.LoginToken));
+    /** Two tabs in which somebody has logged in at once have a token each. */
+    logout: async (body, { players }) => {
+      const LoginToken = text(body.LoginToken);
+      const account = await this.accounts.byLoginToken(LoginToken);
+      for (const token of account ? [LoginToken, ...players.keys()] : [])
+        if ((await this.accounts.byLoginToken(token)) === account) await this.accounts.logOut(token);
       return { Code: 200 };
     },
 
@@ -199,8 +202,8 @@ export class LoginApi {
   }
 
   /** A browser has one for each of its players: another one would outlive the logout. */
-  private tokenOf({ loginTokens }: Account, { tokens }: Visitor) {
-    return tokens.find((token) => isKnown(loginTokens, printOf(token), this.now()));
+  private tokenOf({ loginTokens }: Account, { players }: Visitor) {
+    return [...players.keys()].find((token) => isKnown(loginTokens, printOf(token), this.now()));
   }
 
   private async enter(account: Account, visitor: Visitor, token = this.tokenOf(account, visitor)) {

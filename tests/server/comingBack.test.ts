@@ -196,6 +196,9 @@ test('a browser whose page has forgotten it hears who plays there, but not of wh
   expect([await names(), await names({})]).toEqual([['anna', 'bella', 'clara', 'dora'], []]);
 
   const { Players } = await ask('known');
+  // Another tab has logged her in at the same moment.
+  const other = await ask('account_login', { AccountName: 'anna', LoginPwd: 'pandas' }, {});
+  cookie = cookie.replace('players=', `players=${other.LoginToken}.`);
   await ask('logout', { LoginToken: Players[0].LoginToken });
   const { MemberToken } = await ask('tokenlogin', { LoginToken: Players[2].LoginToken });
   const { client } = await enter(port, MemberToken);

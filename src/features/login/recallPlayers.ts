@@ -8,7 +8,7 @@ import { askLogin, readReply } from './loginApi';
 interface Recalled extends Face {
   AccountName: string;
   LoginToken: string;
-  /** Older servers and pages have told none. */
+  /** None where the page that they came in by has told none. */
   Place?: number;
 }
 
