@@ -1,4 +1,4 @@
-import type { IncomingMessage, RequestListener, Server } from 'node:http';
+import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { logFor } from '../log';
 
@@ -17,8 +17,8 @@ const KEPT_MS = 75_000;
 
 /** The way to a visitor, and how many bytes the server holds for them. */
 export class Connection {
-  /** What isn't answered yet. */
-  readonly asked = new Set<IncomingMessage>();
+  /** The answers that aren't there yet, in the order of their questions. */
+  readonly awaited = new Set<ServerResponse>();
   private settled = 0;
   private moved = 0;
   private movedAt = performance.now();
@@ -37,8 +37,8 @@ export class Connection {
 
   /** What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. */
   get burden() {
-    const [asked] = this.asked;
-    const waitsForUs = asked?.complete && !this.socket.writableLength;
+    const [next] = this.awaited;
+    const waitsForUs = next?.req.complete && !this.socket.writableLength;
     return this.held * (waitsForUs ? 1 : 1 + (performance.now() - this.movedAt) / 1000);
   }
 
@@ -58,6 +58,11 @@ export class Connection {
   end() {
     this.socket.destroy();
   }
+
+  /** When a line ends, Node tells only the first answer that nobody waits for it: the others have no socket yet. */
+  tellOthers() {
+    for (const response of this.awaited) if (!response.socket) response.destroy().emit('close');
+  }
 }
 
 const connections = new Map<Socket, Connection>();
@@ -67,16 +72,22 @@ export const connectionOf = ({ socket }: IncomingMessage) => connections.get(soc
 /** Has visitors answered. What fails on the way to them is heard, or it would end the server, and what it holds is bounded. */
 export function receive(http: Server, answer: RequestListener) {
   http.on('connection', (socket) => {
-    connections.set(socket, new Connection(socket));
-    socket.on('error', () => {}).once('close', () => connections.delete(socket));
+    const connection = new Connection(socket);
+    connections.set(socket, connection);
+    socket
+      .on('error', () => {})
+      .once('close', () => {
+        connections.delete(socket);
+        connection.tellOthers();
+      });
   });
   http.on('request', (request, response) => {
     const connection = connections.get(request.socket);
     // Who asks for a thousand things at once would have all of them wait to be read.
-    if (!connection || connection.asked.size >= MOST_ASKED) return request.destroy();
-    connection.asked.add(request);
+    if (!connection || connection.awaited.size >= MOST_ASKED) return request.destroy();
+    connection.awaited.add(response);
     response.once('close', () => {
-      connection.asked.delete(request);
+      connection.awaited.delete(response);
       connection.settle();
     });
     answer(request, response);
