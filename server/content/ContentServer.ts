@@ -11,13 +11,18 @@ import { itemAt, pictureOf } from './items';
 /** One voice or picture, in ms, also on a busy machine. */
 const TAKES = 500;
 
+/** Of each kind: two that are made, and the next ones. The text of a picture takes 40 KB, and thousands may wait. */
+const AT_WORK = 4;
+
 /** More than a school asks for in a day. */
 const MOST_KNOWN = 20_000;
 
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
-  private readonly looking = new SoonestFirst(1);
+  /** A speaker can take seconds to wake: no picture waits for that. */
+  private readonly sounds = new SoonestFirst(AT_WORK);
+  private readonly pictures = new SoonestFirst(AT_WORK);
   private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
   private readonly known = new Map<string, { type: string; key: string }>();
@@ -37,16 +42,25 @@ export class ContentServer {
 
   /** A picture for one visitor, which isn't kept. */
   picture = (response: ServerResponse, draw: () => Drawing) =>
-    this.places.wait(response, TAKES, (need) => pictureOf(draw).make([need]));
+    this.places.wait(response, TAKES, (need) =>
+      this.pictures.take([need], () => pictureOf(draw).make([need])),
+    );
 
   private async find(path: string, need: Need) {
+    const line = /^(sounds|musics)\//.test(path) ? this.sounds : this.pictures;
+    // A whole class asks at once: for most of them it is there when they have their turn.
+    return this.before(path) ?? line.take([need], () => this.before(path) ?? this.make(path, need));
+  }
+
+  private before(path: string) {
     const known = this.known.get(path);
-    const before = known && this.made.read(known.key);
-    if (before) return { type: known.type, content: before };
-    const item = await this.looking.take([need], async () => {
-      await this.turns.next();
-      return itemAt(path);
-    });
+    const content = known && this.made.read(known.key);
+    return content && { type: known.type, content };
+  }
+
+  private async make(path: string, need: Need) {
+    await this.turns.next();
+    const item = itemAt(path);
     if (!item) return;
     const { type, from, make } = item;
     const content = await this.made.get(from, make, need);
