@@ -33,7 +33,7 @@ export class GameNode extends Placed {
   hitArea?: Box = undefined;
   /** A tap on it means what lies at its place, as with a hand that points there. */
   pointing = false;
-  /** A tap on it, or on one of its parts, takes back what the last one did: a double tap counts once. */
+  /** Each tap on it, or on a part, takes back the last one: a double tap counts once. Where some do nothing: `tappedOnce`. */
   switches = false;
   /** From which side a helper points here, where the right one isn't free. */
   handFrom?: Side = undefined;

@@ -139,7 +139,7 @@ export function restAtFirst(node: GameNode, arrivesIn = 0) {
   cameAt.set(node, clock.now() + arrivesIn);
 }
 
-/** A double tap doesn't begin again what its first tap has begun, however soon that is done. */
+/** This tap did something that a double tap neither begins again nor takes back. Where each tap does: `switches`. */
 export function tappedOnce() {
   if (lastTap) cameAt.set(lastTap.target, lastTap.time);
 }
@@ -148,10 +148,10 @@ export function tappedOnce() {
 export const rests = (node: GameNode, time = clock.now()) =>
   time - (cameAt.get(node) ?? Number.NEGATIVE_INFINITY) <= SEEN_AFTER;
 
-function isTooSoon(press: Omit<Press, 'claimed'>) {
-  const { target, time } = press;
-  if (!rests(target, time) && isReplaced(press)) cameAt.set(target, time);
-  return rests(target, time);
+/** Whether the newest press can't become a tap. For who hears `down`: a `click` never comes too soon. */
+export function isTooSoon() {
+  const press = presses.get(newestPress);
+  return !!press && rests(press.target, press.time);
 }
 
 /** Whether an impatient finger finds something else where it has just tapped. */
@@ -168,7 +168,9 @@ export const fingers = {
     const event = at(x, y, id);
     const press = { target: event.target, x, y, time };
     newestPress = id;
-    presses.set(id, { ...press, claimed: isTooSoon(press) });
+    // Too soon for a tap, but it may scroll or drag.
+    if (!rests(press.target, time) && isReplaced(press)) cameAt.set(press.target, time);
+    presses.set(id, { ...press, claimed: false });
     hover(event, lineage(event.target));
     deliver('down', event);
   },

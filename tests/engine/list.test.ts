@@ -109,6 +109,21 @@ it('scrolls thousands of records with a handful of cells', async () => {
   list.destroy();
 });
 
+it('scrolls under a finger that has just tapped, though a double tap counts once', () => {
+  const list = makeList({ switches: true, repeatX: 1, width: 100, height: 200, vScrollBarSkin: 'bar.png' });
+  const taps = vi.fn();
+  list.onCellTap = taps;
+  showWords(list, 50);
+  const at = { x: 50, y: 180 };
+  tap(at);
+  tap(at, 150);
+  press(at, 0, 150);
+  move({ x: 50, y: 100 });
+  lift({ x: 50, y: 100 });
+  expect([taps.mock.calls.length, list.scrollValue]).toEqual([1, 80]);
+  list.destroy();
+});
+
 it('hides what only later rows need above the first one, and scrolls to the last all the same', () => {
   const list = makeList({ repeatX: 1, height: 100, aboveY: 30, vScrollBarSkin: 'bar.png' });
   showWords(list, 10);

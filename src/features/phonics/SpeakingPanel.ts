@@ -2,6 +2,7 @@ import { GameData } from '../../core/GameData';
 import { GOOD_ENOUGH, soundsRight } from '../../core/rules/spokenWell';
 import { assign } from '../../engine/assign';
 import type { MembersOf } from '../../engine/layout/description';
+import { tappedOnce } from '../../engine/pointer';
 import { sounds } from '../../engine/sound/sounds';
 import { wallClock } from '../../engine/time/clock';
 import type { SpokenSound } from '../../net/protocol/phonics';
@@ -99,6 +100,8 @@ export class SpeakingPanel<S extends Sound, Answer extends SpokenSound> {
     const { step, reading, sound } = this;
     if (step === 'idle' && sound) this.read(sound);
     else if (step === 'listening') reading?.stop();
+    else return;
+    tappedOnce();
   }
 
   private async read(sound: S) {

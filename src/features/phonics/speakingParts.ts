@@ -36,7 +36,6 @@ export const speakingPanel = (at: { x: number; y: number }) =>
     box({ var: 'wavesBox', x: 214, y: 92, scaleX: 0.45, scaleY: 0.45 }),
     button('img/newSpell/点击录音-未选择.png', {
       var: 'startRecord',
-      switches: true,
       x: 214,
       y: 92,
       width: 114,

@@ -107,7 +107,6 @@ export class WordDetailViewUI extends viewLayout(
     button('img/common/问题.png', { var: 'helpBtn', x: WORD_PAGE.x + 44, y: TOP + 44, visible: false }),
     button('img/wordDetail/more.png', {
       var: 'moreImg',
-      switches: true,
       x: WORD_PAGE.x + WORD_PAGE.width - 66,
       y: TOP + 42,
       visible: false,

@@ -6,6 +6,7 @@ import { LevelType } from '../../core/rules/levelType';
 import { prizeTimes } from '../../core/rules/prize';
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import { assign } from '../../engine/assign';
+import { tappedOnce } from '../../engine/pointer';
 import { ImgUtil } from '../../figures/ImgUtil';
 import { playersPet } from '../../figures/playersPet';
 import { SkeletonBox } from '../../figures/SkeletonBox';
@@ -204,7 +205,9 @@ export class LevelDetailPanel extends LevelDetailPanelUI {
   }
 
   private turn() {
-    if (!Tool.guideDialog) this.showFace(!this.isShowMonster);
+    if (Tool.guideDialog) return;
+    tappedOnce();
+    this.showFace(!this.isShowMonster);
   }
 
   private showFace(monster: boolean) {

@@ -170,10 +170,7 @@ export class LevelDetailPanelUI extends viewLayout(
     creamPanel({ ...SHEET }),
     monsterFace,
     wordFace,
-    box(
-      { var: 'tabBtn', switches: true, x: 346, y: 84 },
-      button('img/myword/cibiao.png', { var: 'titleImg' }),
-    ),
+    box({ var: 'tabBtn', x: 346, y: 84 }, button('img/myword/cibiao.png', { var: 'titleImg' })),
     title({ var: 'unitTxt', text: 'Unit 1', x: 585, y: 58, size: 44 }),
     list({ var: 'meanList', ...RIGHT, y: 108, repeatX: 1, spaceY: 10 }, modeItem()),
     label({

@@ -1,6 +1,7 @@
 import { WordMode, wordModes } from '../../core/rules/wordMode';
 import type { StudyWord } from '../../core/rules/wordPlay/wordSet';
 import type { GameNode } from '../../engine/node';
+import { tappedOnce } from '../../engine/pointer';
 import { randomInt } from '../../engine/random';
 import { sounds } from '../../engine/sound/sounds';
 import { speaker } from '../../engine/sound/speaker';
@@ -120,6 +121,8 @@ export class ReadingSet<Score extends SpeechScore> {
     if (this.step === 'ready') this.read();
     else if (this.step === 'reading') this.microphone.stop();
     else if (this.step === 'passed') this.screen.goOn?.();
+    else return;
+    tappedOnce();
   }
 
   /** Who didn't tap is called by a beep. It comes when the microphone is open: what is said at once is heard, too. */

@@ -10,7 +10,7 @@ export const microphone = (at: { x: number; y: number }) =>
     box({ var: 'wavesBox' }),
     node('Pie', { var: 'timePie', radius: 72, fillColor: '#ffb52e', startAngle: -90, endAngle: -90 }),
     node('Circle', { var: 'micGlow', radius: 66, fillColor: '#fff3cf' }),
-    node('Box', { var: 'startRecord', switches: true, x: -76, y: -76, width: 152, height: 152 }),
+    node('Box', { var: 'startRecord', x: -76, y: -76, width: 152, height: 152 }),
     node('Image', {
       var: 'loadingBox',
       skin: 'img/pronounce/ear.png',

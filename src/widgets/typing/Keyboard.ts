@@ -1,5 +1,6 @@
 import type { Image } from '../../engine/image';
 import type { GameNode } from '../../engine/node';
+import { isTooSoon } from '../../engine/pointer';
 import type { Label } from '../../engine/text/label';
 import { tween } from '../../engine/time/tween';
 import type { Keys } from './hearKeys';
@@ -24,13 +25,16 @@ export class Keyboard {
     private readonly keys: GameNode,
     private readonly heard: Keys,
   ) {
-    for (const key of keys.children) key.on('down', () => this.tap(key), key);
+    for (const key of keys.children) {
+      key.switches = key.name === CAPS;
+      key.on('down', () => this.tap(key), key);
+    }
   }
 
   private tap(key: GameNode) {
     const { name } = key;
     this.sink(key);
-    if (name === CAPS) this.setCapitals(!this.capitals);
+    if (name === CAPS) isTooSoon() || this.setCapitals(!this.capitals);
     else if (name in COMMANDS) this.heard[COMMANDS[name as keyof typeof COMMANDS]]?.();
     else this.heard.typed?.(this.capitals ? name.toUpperCase() : name);
   }

@@ -3,7 +3,7 @@ import { Tool } from '../../app/Tool';
 import { assign } from '../../engine/assign';
 import { encodeAddress } from '../../engine/load/names';
 import { page } from '../../engine/page';
-import type { PointerEvent } from '../../engine/pointer';
+import { type PointerEvent, tappedOnce } from '../../engine/pointer';
 import { screens } from '../../engine/stack';
 import { stage } from '../../engine/stage';
 import { clock } from '../../engine/time/clock';
@@ -237,6 +237,7 @@ export class CustomVideo extends CustomVideoUI {
   /** Only taps beside the buttons mean the picture. */
   private tapped({ target }: PointerEvent) {
     if (target !== this) return;
+    tappedOnce();
     this.showControls(!this.controlsShown);
   }
 
@@ -264,6 +265,7 @@ export class CustomVideo extends CustomVideoUI {
 
   onFullScreen() {
     if (!this.url) return;
+    tappedOnce();
     if (!this.isPlaying) this.play();
     if (!this.isfullscreen) this.enterFullScreen();
     else if (!this.isForce) this.exitFullScreen();

@@ -12,7 +12,7 @@ const markerArea = { x: -16, y: -16, width: 76, height: 76 };
 
 export class CustomVideoUI extends viewLayout(
   box(
-    { width: 1300, height: 700, switches: true },
+    { width: 1300, height: 700 },
     node('Rect', { var: 'videoBg', width: 1300, height: 700, fillColor: '#0a2540' }),
     box({ var: 'videoBox' }),
     box({ var: 'waitingBox' }),
@@ -47,7 +47,14 @@ export class CustomVideoUI extends viewLayout(
           hitArea: markerArea,
         }),
       ),
-      button('img/common/playicon.png', { var: 'playBtn', name: 'playBtn', y: 69, width: 60, height: 60 }),
+      button('img/common/playicon.png', {
+        var: 'playBtn',
+        name: 'playBtn',
+        switches: true,
+        y: 69,
+        width: 60,
+        height: 60,
+      }),
       label({ var: 'timeTxt', text: '00:00 / 00:00', y: 50, size: 29, color: '#ffffff' }),
       button('img/common/full.png', {
         var: 'fullscreenBtn',

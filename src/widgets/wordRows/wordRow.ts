@@ -87,7 +87,7 @@ export const wordTable = <const C extends readonly Description[]>(place: TablePl
   const { rowHeight = HEIGHT, isHeaded = false, tail = 0, ...at } = place;
   const scrolls = { repeatX: 1, spaceY: 8, aboveY: isHeaded ? rowHeight - HEADING : 0, ...SCROLLS };
   const row = { width: at.width - 16, height: rowHeight, tail };
-  return list({ var: 'itemViewList', switches: true, ...at, ...scrolls }, wordRow(row, ...more));
+  return list({ var: 'itemViewList', ...at, ...scrolls }, wordRow(row, ...more));
 };
 
 /** Leads to all that is known of the word. */

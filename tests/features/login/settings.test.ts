@@ -131,6 +131,9 @@ it('sound switches count at once and are remembered', async () => {
   expect((['soundOn', 'useUS'] as const).map(storage.getItem)).toEqual(['0', '0']);
   tap(ui.soundSwitch);
   expect([GameData.playSound, GameData.playAside, GameData.soundSet]).toEqual([true, true, 1]);
+  tap(ui.usBtn);
+  tap(ui.ukBtn, 250);
+  expect(GameData.useUS).toBe(false);
 
   music.volume = 0;
   tap(ui.bgmSwitch);

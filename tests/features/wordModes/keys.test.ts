@@ -10,7 +10,7 @@ import { TestDis } from '../../../src/net/TestDis';
 import { hearKeys, type Keys } from '../../../src/widgets/typing/hearKeys';
 import { Keyboard } from '../../../src/widgets/typing/Keyboard';
 import { keyBox } from '../../../src/widgets/typing/keyBox';
-import { key, press } from '../../support/player';
+import { key, press, tap } from '../../support/player';
 
 let heard: string[] = [];
 const player = new GameNode();
@@ -92,4 +92,9 @@ it('has a keyboard on the screen for all that words are written with', () => {
   for (const name of ['t', '-', 'capsLK', 's', 'capsLK', 'h', '!', 'del', 'enter'])
     press(screen.keys.child(name) ?? screen);
   expect(heard).toEqual(['t', '-', 'S', 'h', '!', 'erase', 'enter']);
+
+  heard = [];
+  // Capitals stay after a double tap; letters are heard however fast they come.
+  for (const name of ['capsLK', 'capsLK', 's', 's']) tap(screen.keys.child(name) ?? screen, 150);
+  expect(heard).toEqual(['S', 'S']);
 });

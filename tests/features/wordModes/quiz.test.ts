@@ -75,6 +75,16 @@ it('puts a wrong pair back and tells nobody', async () => {
   expect([counts(), sent('WordGame.Submit')]).toEqual([['1/4', '1', '3/4'], [`${other.wordTxt.text} 0`]]);
 });
 
+it('takes a card that it has just refused, as soon as the wrong pair is back', async () => {
+  await play(4);
+  const [one, other, third] = cards('wordList');
+  for (const card of [one, other, third]) tap(card);
+  await step(1000);
+  tap(third, 300);
+  tap(meaningOf(third));
+  expect(counts()).toEqual(['1/4', '1', '3/4']);
+});
+
 it('ends with the reward, and can be taken again', async () => {
   await play(2);
   await match();

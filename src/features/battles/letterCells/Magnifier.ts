@@ -4,6 +4,7 @@ import { PropEnum } from '../../../core/PbConst';
 import type { MembersOf } from '../../../engine/layout/description';
 import type { GameNode } from '../../../engine/node';
 import { page } from '../../../engine/page';
+import { tappedOnce } from '../../../engine/pointer';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import { follow } from '../../../widgets/follow';
@@ -40,6 +41,7 @@ export class Magnifier {
   private toggle() {
     if (this.view.propBtn101.gray) return;
     if (!this.canBeUsed()) return Tool.tip('当前不能使用道具！');
+    tappedOnce();
     this.pick(!this.isPicking);
     if (this.isPicking) Tool.tip('请点选任意一个单词格子.');
   }

@@ -36,7 +36,7 @@ export const sideBox = () =>
     fullScreenKey(-52, 452),
     button(
       'img/wordGame/道具框.png',
-      { var: 'propBtn101', switches: true, x: -52, y: 544 },
+      { var: 'propBtn101', x: -52, y: 544 },
       picture('', { var: 'prop101Img', x: 40, y: 38, width: 56, height: 56, anchorX: 0.5, anchorY: 0.5 }),
       title({ var: 'prop101Txt', text: 'x0', x: 58, y: 70, size: 26, edge: '#175bb0' }),
     ),

@@ -102,7 +102,6 @@ export class ReadingBattleUI extends layout({
     button('img/pronounce/mine.png', { var: 'recordBox', x: 532, y: 588, width: 212, height: 68 }),
     button('img/pronounce/again.png', {
       var: 'retryBtn',
-      switches: true,
       x: 768,
       y: 588,
       width: 212,

@@ -11,7 +11,6 @@ class CardViewUI extends viewLayout(
     // The hand lies between rarity and cost.
     {
       ...CARD,
-      switches: true,
       pivotX: MIDDLE.x,
       pivotY: MIDDLE.y,
       handFrom: 'above',

@@ -2,6 +2,7 @@ import { GameDataController } from '../../../core/controller/GameDataController'
 import { amongThese, rarityOrder, THROWN } from '../../../core/rules/cardWar';
 import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
+import { tappedOnce } from '../../../engine/pointer';
 import { moved, passed } from '../../../engine/time/awaited';
 import { SoundUtil } from '../../../sound/SoundUtil';
 import { CardView } from '../cards/CardView';
@@ -62,6 +63,7 @@ export class Deal {
 
   private tap(card: CardView) {
     if (!this.view.sureCardBtn.visible || !this.cards.includes(card)) return;
+    tappedOnce();
     card.select(!card.selected);
     this.count();
     this.steps.point(this.thrown.length < THROWN ? this.leastRare : this.view.sureCardBtn);

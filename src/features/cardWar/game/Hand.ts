@@ -2,6 +2,7 @@ import { Tool } from '../../../app/Tool';
 import { assign } from '../../../engine/assign';
 import { Image } from '../../../engine/image';
 import type { GameNode } from '../../../engine/node';
+import { tappedOnce } from '../../../engine/pointer';
 import { tween } from '../../../engine/time/tween';
 import { COLOR } from '../../../kit/style';
 import { costOf } from '../CardGameManager';
@@ -84,6 +85,7 @@ export class Hand {
       if (refusal) return Tool.tip(refusal);
       this.selected = [...selected, card];
     }
+    tappedOnce();
     this.arrange(100);
     this.changed();
   }

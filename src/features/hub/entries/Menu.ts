@@ -1,5 +1,6 @@
 import { closeElsewhere } from '../../../app/closeElsewhere';
 import { assign } from '../../../engine/assign';
+import { tappedOnce } from '../../../engine/pointer';
 import { stage } from '../../../engine/stage';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -44,6 +45,7 @@ export class Menu {
 
   private fold() {
     if (this.folding) return;
+    tappedOnce();
     this.folding = true;
     this.folded = !this.folded;
     this.showNews();

@@ -103,7 +103,6 @@ export const menu = box(
     { x: 34, y: 34 },
     picture('img/mainview/menu.png', {
       var: 'menuBtn',
-      switches: true,
       width: 68,
       height: 68,
       hitArea: withName(68, 24),

@@ -90,14 +90,14 @@ const island = box(
   building('grammarMallSprite', 'grammar', 'img/mainview/grammar.png', [290, 260], '语法训练'),
   building('bosscageArea', 'bossCage', 'img/mainview/bosscage.png', [220, 220], '大魔王的牢笼'),
   box(
-    { var: 'treeArea', switches: true, ...standing('diamondTree', 210, 210) },
+    { var: 'treeArea', ...standing('diamondTree', 210, 210) },
     ring('treeRing', 105, 196, 0.7),
     box({ var: 'treeAniBox', x: 105, y: 206 }),
     board('地标钻石树', 105, 186),
     box({ var: 'kattleBox', x: 180, y: 60, visible: false }),
   ),
   box(
-    { var: 'mineArea', switches: true, ...standing('mine', 320, 240) },
+    { var: 'mineArea', ...standing('mine', 320, 240) },
     ring('mineRing', 160, 200, 0.84),
     picture('img/mainview/mine1.png', { var: 'mineImg' }),
     box({ var: 'aniBox2', x: 200, y: 232 }),

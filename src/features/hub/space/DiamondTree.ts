@@ -4,6 +4,7 @@ import { GameData } from '../../../core/GameData';
 import { takesWater } from '../../../core/rules/landmarks';
 import { Goal } from '../../../core/rules/weekGoals';
 import { partOf } from '../../../engine/layout/named';
+import { tappedOnce } from '../../../engine/pointer';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { Shown } from '../../../widgets/space/Shown';
@@ -71,6 +72,7 @@ export class DiamondTree {
 
   private tapped() {
     if (!this.shown || GameData.isZozezePlat) return;
+    tappedOnce();
     this.draw();
     this.menus.toggle(this.ui.treeMsgBox);
   }

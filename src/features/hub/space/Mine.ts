@@ -2,6 +2,7 @@ import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { partOf } from '../../../engine/layout/named';
+import { tappedOnce } from '../../../engine/pointer';
 import { clock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
 import { SkeletonBox } from '../../../figures/SkeletonBox';
@@ -86,6 +87,7 @@ export class Mine {
 
   private tapped() {
     if (!this.shown || GameData.isZozezePlat) return;
+    tappedOnce();
     if (this.shown.isSelf && this.mining.isDone) return this.collect();
     this.draw();
     this.menus.toggle(this.ui.mineMsgBox);

@@ -31,8 +31,9 @@ export class SoundTabUI extends viewLayout(
       { at: 2, icon: 'voice', text: '切换英美音', fill: '#e2f8d0' },
       box(
         { var: 'usukSwitch', switches: true, x: 558, y: 26, width: 260, height: 76, mouseEnabled: true },
-        picture('', { var: 'usBtn', width: 130, height: 76 }),
-        picture('', { var: 'ukBtn', x: 130, width: 130, height: 76 }),
+        // Each half hears for itself: who taps one and then the other means both.
+        picture('', { var: 'usBtn', width: 130, height: 76, mouseEnabled: true }),
+        picture('', { var: 'ukBtn', x: 130, width: 130, height: 76, mouseEnabled: true }),
         title({ text: '美', size: 34, x: 66, y: 35, edge: '#5d7a35' }),
         title({ text: '英', size: 34, x: 192, y: 35, edge: '#5d7a35' }),
       ),

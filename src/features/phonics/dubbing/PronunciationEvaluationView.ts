@@ -3,6 +3,7 @@ import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import { isSpokenWell } from '../../../core/rules/spokenWell';
 import { assign } from '../../../engine/assign';
+import { tappedOnce } from '../../../engine/pointer';
 import { sounds } from '../../../engine/sound/sounds';
 import { screens } from '../../../engine/stack';
 import { Label } from '../../../engine/text/label';
@@ -142,6 +143,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
 
   private playOrStop() {
     if (this.isSpeaking) return;
+    tappedOnce();
     sounds.stopAll();
     if (this.isClipPlaying) this.stopClip();
     else this.playClip();
@@ -183,6 +185,7 @@ export class PronunciationEvaluationView extends PronunciationEvaluationViewUI {
   }
 
   private recordOrEnd() {
+    tappedOnce();
     if (this.reading) this.reading.stop();
     else this.record();
   }

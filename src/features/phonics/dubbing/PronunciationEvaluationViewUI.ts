@@ -24,7 +24,7 @@ const control = <const V extends string, const T extends string>(
 ) =>
   button(
     TONE[tone].skin,
-    { var: name, switches: true, x, y: BUTTONS, width: 280, height: 80, sizeGrid: '30,36,36,36' },
+    { var: name, x, y: BUTTONS, width: 280, height: 80, sizeGrid: '30,36,36,36' },
     picture(`img/pronounce/${sign}.png`, { x: 58, y: 37, ...MIDDLE }),
     title({ var: textName, text, edge: TONE[tone].edge, size: 32, x: 164, y: 36 }),
   );

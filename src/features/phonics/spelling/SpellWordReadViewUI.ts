@@ -54,7 +54,7 @@ export class SpellWordReadViewUI extends layout({
     microphone({ x: X, y: 554 }),
     styledText({ var: 'readtips', x: X, y: 640, ...MIDDLE, fontSize: 22 }),
     button('img/pronounce/mine.png', { var: 'recordBox', x: X - 150, y: 574 }),
-    button('img/pronounce/again.png', { var: 'retryBtn', switches: true, x: X + 150, y: 574 }),
+    button('img/pronounce/again.png', { var: 'retryBtn', x: X + 150, y: 574 }),
     picture('', { var: 'greatImg', x: X, y: 574, ...MIDDLE, visible: false }),
     box(
       { var: 'topSp' },

@@ -1,6 +1,7 @@
 import type { LightWord } from '../../../core/wordRecords';
 import type { Cell, List } from '../../../engine/list/list';
 import type { GameNode } from '../../../engine/node';
+import { tappedOnce } from '../../../engine/pointer';
 import { shuffle } from '../../../engine/random';
 import type { Label } from '../../../engine/text/label';
 import { COLOR } from '../../../kit/style';
@@ -104,6 +105,7 @@ export class WordTable<Word extends LightWord, Parts = Record<never, never>> {
   }
 
   private toggle(word: Word) {
+    tappedOnce();
     if (this.isPicked(word)) this.pick(this.picked.filter(({ Word }) => Word !== word.Word));
     else this.pick([...this.picked, word]);
   }

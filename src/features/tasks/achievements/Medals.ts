@@ -2,6 +2,7 @@ import { lockWhile } from '../../../app/lockWhile';
 import { Tool } from '../../../app/Tool';
 import { GameData } from '../../../core/GameData';
 import type { Medal } from '../../../core/state/LoadedTables';
+import { tappedOnce } from '../../../engine/pointer';
 import { ImgUtil } from '../../../figures/ImgUtil';
 import { PbServiceManager } from '../../../service/PbServiceManager';
 import type { AchievementsUI } from './parts';
@@ -46,6 +47,7 @@ export class Medals {
     if (this.chosen.includes(id)) this.chosen = this.chosen.filter((other) => other !== id);
     else if (this.chosen.length >= MOST) return Tool.tip('最多只能展示5枚勋章!');
     else this.chosen.push(id);
+    tappedOnce();
     this.draw();
   }
 

@@ -104,7 +104,6 @@ const showcase = box(
   list(
     {
       var: 'allMedalList',
-      switches: true,
       x: 30,
       y: 66,
       width: PAGE.width - 50,

@@ -44,7 +44,7 @@ const parts = box(
   pillButton({ var: 'moreBtn', text: '查看更多>', tone: 'blue', x: 1136, y: 469, width: 186, size: 26 }),
   box({ var: 'petPlace', x: PICTURE_X + 212, y: 392, visible: false }),
   framedPicture({ var: 'imgBox', x: PICTURE_X, y: 138 }, { width: 380, height: 190 }),
-  button('img/newWordGame/showImg_h.png', { var: 'wordImgBtn', x: 1300, y: 246, anchorX: 1 }),
+  button('img/newWordGame/showImg_h.png', { var: 'wordImgBtn', switches: true, x: 1300, y: 246, anchorX: 1 }),
 );
 
 /** In a higher card there is room for buttons below the example. */

@@ -72,7 +72,6 @@ export class NewComposeViewUI extends layout({
       list(
         {
           var: 'tileList',
-          switches: true,
           x: 400,
           y: TRAY.y + 14,
           repeatX: 2,

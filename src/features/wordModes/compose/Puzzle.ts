@@ -1,3 +1,4 @@
+import { tappedOnce } from '../../../engine/pointer';
 import { clock } from '../../../engine/time/clock';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { fitText } from '../../../kit/runTime/fitText';
@@ -81,6 +82,7 @@ export class Puzzle {
     const tile = ui.tileList.cellAt(place);
     const change = this.isOpen && tile && composed.toggle(place);
     if (!change) return;
+    tappedOnce();
     this.hand.wait();
     const isPicked = change === 'picked';
     SoundUtil.playLocalSound('sound/keyclick.wav');

@@ -1,5 +1,6 @@
 import { choicesFor } from '../../../core/rules/choices';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
+import { tappedOnce } from '../../../engine/pointer';
 import { random, shuffle } from '../../../engine/random';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
@@ -73,6 +74,7 @@ export class CardTable {
   private tap(card?: Card) {
     const { picked } = this;
     if (!card?.cell.visible || picked.length === 2) return;
+    tappedOnce();
     SoundUtil.playLocalSound('sound/keyclick.wav');
     const isPicked = !picked.includes(card);
     card.cell.light.visible = isPicked;

@@ -38,7 +38,7 @@ const card = () =>
 export type CardCell = Cell<MembersOf<ReturnType<typeof card>>>;
 
 const grid = <const V extends string>(name: V, y: number) =>
-  list({ var: name, switches: true, x: 670, y, repeatX: 3, repeatY: 2, spaceX: 8, spaceY: 10 }, card());
+  list({ var: name, x: 670, y, repeatX: 3, repeatY: 2, spaceX: 8, spaceY: 10 }, card());
 
 /** Words above, their meanings below, both in any order. */
 export class ReviewWordViewUI extends layout({

@@ -70,7 +70,7 @@ export class WordPronunceGameViewUI extends layout({
       soundTable(),
       microphone({ x: X, y: 546 }),
       button('img/pronounce/mine.png', { var: 'recordBox', x: 510, y: 602 }),
-      button('img/pronounce/again.png', { var: 'retryBtn', switches: true, x: 790, y: 602 }),
+      button('img/pronounce/again.png', { var: 'retryBtn', x: 790, y: 602 }),
       button('img/pronounce/next.png', { var: 'nextBtn', x: 790, y: 602 }),
     ),
     box({ var: 'encourageBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),

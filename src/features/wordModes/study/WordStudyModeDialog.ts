@@ -3,6 +3,7 @@ import { GameData } from '../../../core/GameData';
 import { GuideStep } from '../../../core/guideStep';
 import { WordMode } from '../../../core/rules/wordMode';
 import type { WordDetail } from '../../../core/wordRecords';
+import { tappedOnce } from '../../../engine/pointer';
 import { sounds } from '../../../engine/sound/sounds';
 import { clock, wallClock } from '../../../engine/time/clock';
 import { tween } from '../../../engine/time/tween';
@@ -102,6 +103,7 @@ export class WordStudyModeDialog extends wordMode(WordStudyModeDialogUI) {
   private onMoreClick() {
     const showsMore = this.wordDetailView?.shorOrHideMore();
     if (showsMore === undefined) return;
+    tappedOnce();
     tween(this.mainBox, { x: showsMore ? PAGE_AT.over : PAGE_AT.beside }, 300, { ease: 'quadOut' });
     // Both would stick out from under the wide page.
     const { modeProgressSp, monsterBox } = this._baseView;

@@ -1,5 +1,6 @@
 import { storage } from '../../../core/storage';
 import { assign } from '../../../engine/assign';
+import { tappedOnce } from '../../../engine/pointer';
 import { MONSTER, PET } from '../../../widgets/playing/fighters';
 import type { Keys } from '../../../widgets/typing/hearKeys';
 import { Keyboard } from '../../../widgets/typing/Keyboard';
@@ -61,6 +62,7 @@ export class Keyboards {
   /** A tap that meets the button on its way in was none for it. */
   private change() {
     if (this.screen._baseView.isContentMoving) return;
+    tappedOnce();
     storage.setItem(CHOICE, this.isWhole ? '1' : '0');
     this.use(this.isWhole);
   }

@@ -51,7 +51,7 @@ export const typingScreen = <const C extends readonly Description[]>(...child: C
       button('img/wordGame/horn.png', { var: 'soundBtn' }),
       letterBox(),
       ...child,
-      button('img/wordGame/img_key_switch1.png', { var: 'switchBtn', switches: true, x: 950, y: 650 }),
+      button('img/wordGame/img_key_switch1.png', { var: 'switchBtn', x: 950, y: 650 }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
   ),
