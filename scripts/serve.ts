@@ -30,6 +30,7 @@ export async function serve(port: number, { live = false, site, pack, ...options
   const server = await startServer({ port, folder, ...options, page });
   return {
     http: server.http,
+    content: server.content,
     address: `http://localhost:${server.port}`,
     async close() {
       await server.close();

@@ -44,6 +44,7 @@ export interface ServerOptions {
 
 interface GameServer {
   readonly films: Films;
+  readonly content: ContentServer;
   /** Answers what belongs to the game server. False: the request is for another handler. */
   handle(request: IncomingMessage, response: ServerResponse): boolean;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
@@ -96,6 +97,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
 
   return {
     films,
+    content,
     handle(request, response) {
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);
@@ -158,6 +160,7 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
   return {
     http,
     films: game.films,
+    content: game.content,
     port: (http.address() as AddressInfo).port,
     async close() {
       http.close();

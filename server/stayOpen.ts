@@ -1,10 +1,11 @@
 import type { Server } from 'node:http';
+import type { ContentServer } from './content/ContentServer';
 import { wakeSpeaker } from './content/items';
 import { openDoors } from './http/doors';
 import { wakeJudge } from './speech/judges';
 
 /** The game is open, and ends when it is asked to: by its keys, by the system, or as nobody looks after it any more. */
-export function stayOpen(game: { http: Server; close(): Promise<void> }) {
+export function stayOpen(game: { http: Server; content?: ContentServer; close(): Promise<void> }) {
   let closeDoors = async () => {};
   let isEnding = false;
   const end = async () => {
@@ -22,4 +23,5 @@ export function stayOpen(game: { http: Server; close(): Promise<void> }) {
   closeDoors = openDoors(game.http);
   wakeJudge();
   wakeSpeaker();
+  game.content?.makeAhead().catch((error) => console.error('Words were not made ahead:', error));
 }

@@ -116,8 +116,10 @@ export class MadeBefore {
   /** Removes files that nobody asked for this time. What can't be removed now goes another time. */
   async sweep() {
     for (const key of await readdir(this.folder).catch(() => []))
-      if (!this.asked.has(key)) await rm(join(this.folder, key), { force: true }).catch(() => {});
+      if (!this.asked.has(key)) await this.remove(key);
   }
+
+  remove = (key: string) => rm(join(this.folder, key), { force: true }).catch(() => {});
 
   private async readOrMake(key: string, make: () => Promise<Uint8Array> | Uint8Array) {
     const before = this.read(key);

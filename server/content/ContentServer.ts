@@ -1,12 +1,17 @@
+import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
-import { hash, MadeBefore } from '../../content/pack/cache';
+import { hash, MadeBefore, writeWhole } from '../../content/pack/cache';
+import { packingTurn } from '../../content/pack/paths';
 import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
+import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
 import type { FairPlaces } from './FairPlaces';
 import { itemAt, pictureOf } from './items';
+import { stampOfSources, wordFiles } from './wordFiles';
 
 /** One voice or picture, in ms, also on a busy machine. */
 const TAKES = 500;
@@ -14,8 +19,16 @@ const TAKES = 500;
 /** Of each kind: two that are made, and the next ones. The text of a picture takes 40 KB, and thousands may wait. */
 const AT_WORK = 4;
 
-/** More than a school asks for in a day. */
-const MOST_KNOWN = 20_000;
+/** All words with their voices, and more than a school asks for in a day beside them. */
+const MOST_KNOWN = 30_000;
+
+/** In ms. So long it rests who gives way to others. */
+const PAUSE = 200;
+
+interface Known {
+  type: string;
+  key: string;
+}
 
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
@@ -25,10 +38,10 @@ export class ContentServer {
   private readonly pictures = new SoonestFirst(AT_WORK);
   private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
-  private readonly known = new Map<string, { type: string; key: string }>();
+  private readonly known = new Map<string, Known>();
 
   constructor(
-    cache: string,
+    private readonly cache: string,
     private readonly places: FairPlaces,
   ) {
     this.made = new MadeBefore(join(cache, 'content'));
@@ -45,6 +58,34 @@ export class ContentServer {
     this.places.wait(response, TAKES, (need) =>
       this.pictures.take([need], () => pictureOf(draw).make([need])),
     );
+
+  /**
+   * Makes what all lessons show and say before anybody asks for it, one after the other, and only while nobody waits for
+   * anything else. The next start finds noted what is there.
+   */
+  async makeAhead() {
+    const list = join(this.cache, 'content/words.json');
+    const stamp = await stampOfSources();
+    const before = await readFile(list, 'utf8').then(JSON.parse, () => undefined);
+    const noted: [string, Known][] = before?.known ?? [];
+    if (before?.stamp === stamp) {
+      for (const [path, known] of noted) this.known.set(path, known);
+      return;
+    }
+    const paths = wordFiles();
+    for (const path of paths) {
+      while (this.places.areTaken || (await isTaken(packingTurn))) await setTimeout(PAUSE);
+      // Who asks for it has it tried again, and hears what is wrong.
+      await this.find(path, { place: Infinity }).catch(() => {});
+    }
+    const known = paths.flatMap((path) => {
+      const found = this.known.get(path);
+      return found ? [[path, found] as const] : [];
+    });
+    writeWhole(list, JSON.stringify({ stamp, known }));
+    const keys = new Set(known.map(([, { key }]) => key));
+    for (const [, { key }] of noted) if (!keys.has(key)) await this.made.remove(key);
+  }
 
   private async find(path: string, need: Need) {
     const line = /^(sounds|musics)\//.test(path) ? this.sounds : this.pictures;

@@ -47,6 +47,11 @@ export class FairPlaces {
     }
   }
 
+  /** Somebody waits. */
+  get areTaken() {
+    return this.groups.size > 0;
+  }
+
   /** About as much is less than twice as much. */
   private equalsOf = (house: string) =>
     this.group(`${Math.ceil(Math.log2(1 + this.playedIn(house) / MINUTE_MS))}`);
