@@ -1,33 +1,9 @@
 import { level, trim } from './finish';
-import { type ReadWord, sayAsWoman } from './woman';
+import { read } from './reading';
+import { synthesizerAs, type Voice } from './synthesizer';
+import { sayAsWoman } from './woman';
 
-/** A word begins, or a sound of it is said. */
-interface SpeechEvent {
-  type: string;
-  id?: string | number;
-  /** Counted from 1. */
-  text_position: number;
-}
-
-/** The part of the synthesiser that we use. */
-interface Synthesizer {
-  set_voice(name: string): number;
-  set_rate(wordsPerMinute: number): void;
-  set_pitch(percent: number): void;
-  set_range(percent: number): void;
-  get_samplerate(): number;
-  synthesize(text: string, heard: (samples: Int16Array, events: SpeechEvent[]) => boolean): void;
-}
-
-export type Voice = 'en-us' | 'en-gb-x-rp' | 'cmn' | 'cmn-man';
-
-/** The woman's voice that fits each language best, and one for the men of the story. */
-const SPEAKERS: Record<Voice, string> = {
-  'en-us': 'en-us+f3',
-  'en-gb-x-rp': 'en-gb-x-rp+f3',
-  cmn: 'cmn+f5',
-  'cmn-man': 'cmn+m2',
-};
+export type { Voice };
 
 export interface Speech {
   rate: number;
@@ -36,7 +12,6 @@ export interface Speech {
 
 /** In words a minute. */
 const USUAL = 140;
-const FASTEST = 450;
 /** How she speaks by herself. */
 const HER_PACE = 155;
 const HER_HERTZ = 172;
@@ -49,14 +24,6 @@ const LIVELY = 50;
 /** In Chinese that tells words apart: with less, its tones lie too close together. */
 const TONES = 99;
 
-let synthesizer: Promise<Synthesizer> | undefined;
-
-async function start(): Promise<Synthesizer> {
-  // @ts-expect-error The package brings no types.
-  const { default: load } = await import('@echogarden/espeak-ng-emscripten');
-  return new (await load()).eSpeakNGWorker();
-}
-
 /** How the synthesiser itself says a text. */
 export async function synthesize(
   text: string,
@@ -64,9 +31,7 @@ export async function synthesize(
   wordsPerMinute = USUAL,
   pitch = PITCH,
 ): Promise<Speech> {
-  synthesizer ??= start();
-  const speaker = await synthesizer;
-  speaker.set_voice(SPEAKERS[voice]);
+  const speaker = await synthesizerAs(voice);
   speaker.set_rate(wordsPerMinute);
   speaker.set_pitch(pitch);
   speaker.set_range(voice.startsWith('cmn') ? TONES : LIVELY);
@@ -107,45 +72,3 @@ export async function sing(text: string, hertz: number, seconds: number): Promis
   const { rate, samples } = await sung(1);
   return sung((seconds * rate) / samples.length);
 }
-
-/** A lesson first looks whether a text is read as it teaches, and then has it said. */
-let lastRead: { text: string; voice: Voice; words: ReadWord[] } | undefined;
-
-async function read(text: string, voice: Voice) {
-  if (lastRead?.text !== text || lastRead.voice !== voice)
-    lastRead = { text, voice, words: await readAnew(text, voice) };
-  return lastRead.words;
-}
-
-/** Words with their sounds, and with their letters where they have some. */
-async function readAnew(text: string, voice: Voice): Promise<ReadWord[]> {
-  synthesizer ??= start();
-  const speaker = await synthesizer;
-  speaker.set_voice(SPEAKERS[voice]);
-  // Nobody listens.
-  speaker.set_rate(FASTEST);
-  const words: { at: number; signs: string[] }[] = [];
-  speaker.synthesize(text, (_, events) => {
-    for (const { type, id, text_position: at } of events) {
-      if (type === 'word') words.push({ at: at - 1, signs: [] });
-      // A long sign is followed by what lies behind it in the memory.
-      const [sign] = type === 'phoneme' ? (/[\p{L}\p{M}]+/u.exec(`${id}`) ?? []) : [];
-      if (sign) words.at(-1)?.signs.push(sign);
-    }
-    return false;
-  });
-  const written = text.toLowerCase().replace(/\[\[.*?\]\]/g, (sounds) => ' '.repeat(sounds.length));
-  return words
-    .map(({ at, signs }, i) => {
-      const part = written.slice(at, words[i + 1]?.at);
-      // Of "too much", the second word is told to begin within the first.
-      const isWhole = !/[a-z]/.test(written.charAt(at - 1));
-      const [letters] = (isWhole && /^[a-z' ]*/.exec(part)) || [''];
-      return { letters: letters.trim(), signs, rests: /[-,.;:?!–—]\W*\s/.test(part) };
-    })
-    .filter(({ signs }) => signs.length);
-}
-
-/** How a voice says a text: words stand apart, and their sounds between "_". */
-export const transcribe = async (text: string, voice: Voice) =>
-  (await read(text, voice)).map(({ signs }) => signs.join('_')).join(' ');

@@ -1,15 +1,6 @@
 import { createRequire } from 'node:module';
 import { loadProgram } from './program';
-
-/** A word as it was read, or two little ones: "of the". */
-export interface ReadWord {
-  /** Nothing where sounds are written. */
-  letters: string;
-  /** Of phonetics. */
-  signs: string[];
-  /** Whether a pause follows. */
-  rests: boolean;
-}
+import type { ReadWord } from './reading';
 
 export interface Manner {
   /** How much longer she takes than by herself. */
@@ -86,7 +77,7 @@ const AS_HERS: [RegExp, string][] = [
   [/iy\d (?=iy)/, '$&y '],
 ];
 
-function phonesOf({ letters, signs }: ReadWord) {
+function phonesOf({ signs }: ReadWord) {
   const phones = signs
     // "sss" is one long sound of hers.
     .filter((sign, i) => sign !== signs[i - 1])
@@ -96,8 +87,8 @@ function phonesOf({ letters, signs }: ReadWord) {
       return sign === plain ? found : found.replace('0', '1');
     })
     .join(' ')
-    // She has no "ax" with a stress: "the" alone bears it on another vowel. That of a lone consonant is short.
-    .replace('ax1', letters ? 'ah1' : 'ax0');
+    // She has no "ax" with a stress.
+    .replace('ax1', 'ax0');
   return AS_HERS.reduce((each, [from, to]) => each.replace(from, to), phones);
 }
 

@@ -1,4 +1,5 @@
-import { transcribe, type Voice } from '../sounds/speaker';
+import { transcribe } from '../sounds/reading';
+import type { Voice } from '../sounds/speaker';
 import { isVowel } from './phonetics';
 
 export interface Phone {

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { transcribe } from '../../content/sounds/speaker';
+import { transcribe } from '../../content/sounds/reading';
 import { spelledFor } from '../../content/words/spelledFor';
 
 const spelled = (text: string) => spelledFor(text, 'cmn');
