@@ -51,7 +51,9 @@ test('each sound of English can be heard alone', async () => {
   for (const symbol of symbols) {
     const { rate, samples } = await speak(asSounds(symbol), 'en-us', 95);
     const { loudness, seconds } = measure(samples, rate);
-    expect([symbol, loudness > 0.05, seconds > 0.08]).toEqual([symbol, true, true]);
+    // Children learn these by how they are held.
+    const least = 'fsʃθ'.includes(symbol) ? 0.4 : 0.08;
+    expect([symbol, loudness > 0.05, seconds > least]).toEqual([symbol, true, true]);
   }
 });
 
