@@ -150,6 +150,8 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
       if (game.upgrade(request, socket, head)) return;
       beside.then(({ upgrade }) => (upgrade ? upgrade(request, socket, head) : socket.destroy()));
     });
+    // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
+    http.on('clientError', (_error, socket) => socket.destroy());
     await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
     receive(http, (request, response) => {
       if (!game.handle(request, response)) beside.then(({ answer }) => answer(request, response));
