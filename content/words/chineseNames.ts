@@ -4,28 +4,31 @@ import { american } from './phonetics';
 
 const listed = (names: string) => new Set(names.trim().split(/\s+/));
 
-/** Names whose letters could also be English: of places and children, and of families. */
+/** Syllables that English words don't have, as in Zhejiang, Qingdao, Yifan, baozi and jiaozi. */
+const telling = listed(`
+  bao biao cang ceng chang chao cheng chong chou chuai chuan chuang chui chun chuo cuan cuo dao deng diao duan dui
+  fei feng gao geng guai guang guo hao heng hua huai huan huang hui huo jia jian jiang jiao jie jiong jiu jue kang
+  keng kou kua kuai kuan kuang kui kun leng liang liao liu luan luo mao mei meng nang neng niang niao niu nong nuo
+  pao peng piao qia qian qiang qiao qie qin qing qiong qiu qun reng ruan ruo sao shai shan shang shao sheng shua
+  shuai shuan shuang shui shuo suan suo tao teng tiao tuan tuo wei weng wu xia xian xiang xiao xin xiong xiu xuan
+  xue xun yang yao yi yong yun zang zao zei zeng zha zhai zhan zhang zhao zhe zhen zheng zhi zhong zhou zhu zhua
+  zhuai zhuan zhuang zhui zhun zhuo zong zou zuan zui zun zuo
+`);
+/** What has none of these: places, children and things. */
 const names = listed(`
-  Anhui Beijing Chengdu Dali Dalian Emei Fujian Gansu Guilin Haikou Hainan Hefei Henan Hunan Jilin Jinan Kunming Nanjing
-  Nanning Ningbo Ningxia Sanya Shandong Shanxi Taiwan Taiyuan Wuhan Wuxi Yantai Yunnan Daming Mulan
+  anhui beijing chengdu dali dalian daming datong dongguan emei fujian gansu guilin haikou hainan hanfu hebei
+  hefei henan hubei hunan hutong jilin jinan mantou mulan nanjing nanning nantong ningbo ningxia qigong sanya
+  shanxi siheyuan taiji taiyuan tangyuan tianjin xining yantai yuan
 `);
+/** Of families. Only with a capital these are no English words. */
 const families = listed(`
-  Bai Cai Cao Chen Cheng Cui Dai Deng Du Duan Feng Fu Gao Gu Guo Han Hou Hu Jia Kang Lei Li Lin Liu Lu Luo Mao Meng Peng
-  Qiu Ren Shao Shen Shi Su Tang Tao Tian Wang Wei Wu Yan Yang Yao Ye Yu Yuan Zeng Zou
+  Bai Cai Cao Chen Cui Dai Dong Du Fang Fu Gu Guan Han Hou Hu Jin Lei Li Lin Lu Ma Qi Qu Quan Ren Shen Shi Su Tang
+  Tian Wang Xi Xie Xing Xu Yan Ye Yin Yu Yuan Zou
 `);
-/** Only the first syllable, and one after an apostrophe, begins with a vowel. */
+/** Only the first syllable, one after an apostrophe, and what follows "yu" begins with a vowel: Xi'an, yuan, Yue. */
 const SYLLABLE =
-  /([zcs]h|[b-df-hj-np-tw-z]|(?<![a-z]))([iu](?=[aeiou]))?([ae]i|ao|ou|[aeiou])((?:ng|(?<!o)n)(?![aeiou]))?('(?=[aeo]))?/gi;
+  /([zcs]h|[b-df-hj-np-tw-z]|(?<![a-z])|(?<=yu)(?=[ae]))((?<!y)[iu](?=[aeiou]))?([ae]i|ao|ou|[aeiu]|(?<=[bfmpuw])o|o(?=ng))((?:ng|(?<!o)n)(?![aeiou]))?('(?=[aeo]))?/gi;
 const PINYIN = new RegExp(`^(?:${SYLLABLE.source})+$`, 'i');
-
-/** Syllables that English words don't have, as in Zhejiang, Qingdao, Xu, Yifan and Lingling. */
-const TELLING = new RegExp(
-  [
-    "^(?:x[iu]|qi|yi|tian)|'|[iu]ang|[^c]iao|bei$| (?:hai|shan)$|^(\\w+(?:ng?|ai|ei|ao)) \\1$",
-    '\\b(?:zh|qu\\b|ji[ae]\\b|[jql]iu|qing|wei|yue|[tynz]ong|(?:[hk]|[cs]h)u(?:an|i|o)|hua\\b|guo)',
-    '\\b(?:(?:[bdgstyz]|[cs]h)ao\\b|(?:[dfghlnpstyz]|sh)eng|(?:[fzcy]|[cs]h)ang)',
-  ].join('|'),
-);
 
 /** How English says what it writes in another way. */
 const SOUNDS: Record<string, string> = {
@@ -34,11 +37,14 @@ const SOUNDS: Record<string, string> = {
 };
 const BEFORE_N: Record<string, string> = { a: 'æ', e: 'e', i: 'ɪ', o: 'ɒ', u: 'ʊ' };
 
+/** Two sounds are the British and the American one, as in lessons. */
 type Said = [letters: string, sound: string];
 
 function vowelSound(before: string, vowel: string, end: string) {
   // Jie, Xue, Gui
   if (/([iuy]e|ui)$/.test(before + vowel) && !end) return 'eɪ';
+  // yuan
+  if (before.endsWith('yu')) return 'æ/ɑː';
   // Wang, Sichuan
   if (/[uw]a$/.test(before + vowel)) return 'ɑː';
   return end ? BEFORE_N[vowel] : SOUNDS[vowel];
@@ -46,26 +52,33 @@ function vowelSound(before: string, vowel: string, end: string) {
 
 /** The syllables of a name, each as its letters with their sounds. */
 const syllablesOf = (name: string): Said[][] =>
-  [...name.matchAll(SYLLABLE)].map(([, first = '', glide = '', vowel, end = '', mark = '']) => {
-    const before = (first + glide).toLowerCase();
-    const said: Said[] = [
-      [first, SOUNDS[first.toLowerCase()] ?? first.toLowerCase()],
-      [glide, /[jqx]i/.test(before) ? '' : glide === 'i' ? 'j' : 'w'],
-      [vowel, vowelSound(before, vowel.toLowerCase(), end)],
-      [end, SOUNDS[end] ?? end],
-      [mark, ''],
-    ];
-    return said.filter(([letters]) => letters);
-  });
+  [...name.matchAll(SYLLABLE)].map(
+    ({ index, 1: first = '', 2: glide = '', 3: vowel, 4: end = '', 5: mark = '' }) => {
+      const before = (name.slice(0, index) + first + glide).toLowerCase();
+      const said: Said[] = [
+        [first, SOUNDS[first.toLowerCase()] ?? first.toLowerCase()],
+        [glide, /[jqx]i$/.test(before) ? '' : glide === 'i' ? 'j' : 'w'],
+        [vowel, vowelSound(before, vowel.toLowerCase(), end)],
+        [end, SOUNDS[end] ?? end],
+        [mark, ''],
+      ];
+      return said.filter(([letters]) => letters);
+    },
+  );
 
-/** Whether a word is a Chinese name; behind that of a family most are. */
-const isChinese = (word: string, wordBefore = '') =>
-  /^[A-Z]/.test(word) &&
-  PINYIN.test(word) &&
-  (names.has(word) ||
-    families.has(word) ||
-    families.has(wordBefore) ||
-    TELLING.test(word.toLowerCase().replace(SYLLABLE, '$& ').trim()));
+/** Lingling and Beibei, but not Lulu and Mimi. */
+const TWINS = /^([a-z]+(?:ng?|ai|ei|ao))\1$/i;
+
+const isFamily = (word: string) =>
+  /^[A-Z]/.test(word) && (families.has(word) || telling.has(word.toLowerCase()));
+
+/** Whether a word is Chinese: by its syllables, or as a name. Behind that of a family most are. */
+function isChinese(word: string, wordBefore = '') {
+  const plain = word.toLowerCase();
+  if (!PINYIN.test(plain)) return false;
+  if (names.has(plain) || plain.match(SYLLABLE)?.some((each) => telling.has(each))) return true;
+  return /^[A-Z]/.test(word) && (/'/.test(word) || TWINS.test(word) || [word, wordBefore].some(isFamily));
+}
 
 /** A Chinese name as lessons write it, with the stress on its end: Da·lian | D=d a=ɑː l=ˈl i=j a=æ n=n */
 export function writtenName(word: string, wordBefore?: string) {
@@ -81,12 +94,14 @@ export function writtenName(word: string, wordBefore?: string) {
   return `${parts.join('·')} | ${sounds.flat().join(' ')}`;
 }
 
-/** A text with the sounds of its Chinese names, which the synthesiser reads as English words. */
+/** A text with the sounds of its Chinese words, which the synthesiser reads as English ones. */
 export const withChineseNames = (text: string, voice: Voice) =>
-  text.replace(/\b([A-Z][a-z]+(?:'[aeo][a-z]*)?)('s)?\b/g, (found, name: string, s: string, at: number) => {
+  text.replace(/\b([a-z]+(?:'[aeo][a-z]*)?)('s)?\b/gi, (found, name: string, s: string, at: number) => {
     if (!isChinese(name, /(\w+) $/.exec(text.slice(0, at))?.[1])) return found;
-    const syllables = syllablesOf(name).map((syllable) =>
-      syllable.map(([letters, sound]) => (voice === 'en-us' ? american(letters, sound) : sound)).join(''),
-    );
+    const say = ([letters, sound]: Said) => {
+      const [uk, us = american(letters, uk)] = sound.split('/');
+      return voice === 'en-us' ? us : uk;
+    };
+    const syllables = syllablesOf(name).map((syllable) => syllable.map(say).join(''));
     return asSounds(`${syllables.slice(0, -1).join('')}ˈ${syllables.at(-1)}${s ? 'z' : ''}`);
   });

@@ -16,7 +16,6 @@ const SPELLINGS: [RegExp, string][] = [
   // he/she
   [/(?<=[a-z])\/(?=[a-z])/gi, ' or '],
   [/\bMs\b\.?/g, 'Miz'],
-  [/\byuan\b/g, asSounds('juːˈɑːn')],
   [/\bShh\b/g, asSounds('ʃ')],
   [/\b(autum)n\b/gi, '$1'],
   [/\b(welc)ome\b/gi, '$1um'],
@@ -27,7 +26,6 @@ const BRITISH_SPELLINGS: [RegExp, string][] = [
   [/\bOne\b/g, 'Wone'],
   [/(?<=\b(?:any|every|some)?)one\b/gi, 'wone'],
   [/\b(pan)(?=ts\b)/gi, '$1n'],
-  [/\byuan\b/g, asSounds('juːˈæn')],
 ];
 
 /** A text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */

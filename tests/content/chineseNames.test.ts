@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { words } from '../../content/words';
 import { withChineseNames, writtenName } from '../../content/words/chineseNames';
 
 it.each([
@@ -12,6 +13,9 @@ it.each([
   'Yi·fan | Y=j i=iː f=ˈf a=æ n=n',
   'Ling·ling | L=l i=ɪ ng=ŋ l=ˈl i=ɪ ng=ŋ',
   'Liu | L=l i=j u=uː',
+  'yu·an | y=j u=uː a=ˈæ/ɑː n=n',
+  'bao·zi | b=b ao=aʊ z=ˈz i=iː',
+  'jiao·zi | j=dʒ i= ao=aʊ z=ˈz i=iː',
 ])('cuts and sounds a Chinese name by its syllables: %s', (line) => {
   expect(writtenName(line.split(' | ')[0].replaceAll('·', ''))).toBe(line);
 });
@@ -27,4 +31,9 @@ it('leaves English as it is', () => {
     'Can Ben, Dan, Anna, Linda, Susan, Julian, Julia, Diana, Lisa or June sing "Jingle Bells"? Long Song. Sun, Panda, ' +
     'China, Canada, Kenya, Mexico, London, Hong Kong. He made a change. Change! Guide! Taxi! Like Mike, yin and li.';
   expect(withChineseNames(text, 'en-us')).toBe(text);
+
+  const taught = words.flatMap(({ word }) => word.split(' '));
+  const begun = taught.map((word) => word[0].toUpperCase() + word.slice(1));
+  const chinese = new Set([...taught, ...begun].filter((word) => writtenName(word)));
+  expect([...chinese].sort()).toEqual(['Beijing', 'Fu', 'Yuan', 'yuan']);
 });

@@ -3,7 +3,7 @@ import { scenesToDub } from '../../content/films/dubbing';
 import { grammarExamples } from '../../content/grammar';
 import { tryOutWords, words } from '../../content/words';
 import { asTaught, saysAsTaught, taughtSounds } from '../../content/words/asTaught';
-import { handSet, saidInTwoWays } from '../../content/words/propose/oddWords';
+import { handSet, toAskAbout } from '../../content/words/propose/oddWords';
 import { spelledFor } from '../../content/words/spelledFor';
 import { linesOf, type Word } from '../../content/words/Word';
 import { grammarLessons } from '../../server/rules/grammar';
@@ -60,7 +60,7 @@ it.each([
 const otherSense = /excuse me|live broadcast|(has|has already|have|last night Jack) read|break the record/i;
 
 it('says words that are read in two ways as their lesson has them, wherever they stand', async () => {
-  const inTwoWays = words.filter(({ word }) => saidInTwoWays.has(word));
+  const inTwoWays = words.filter(({ word }) => toAskAbout.has(word));
   const untaught = [
     ...grammarExamples.map(({ en }) => en),
     ...grammarLessons.flatMap(({ questions }) => questions.map((question) => readOut(question, true))),

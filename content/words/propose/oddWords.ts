@@ -96,7 +96,6 @@ lat·est | l=ˈl a=eɪ t=t e=ɪ s=s t=t
 soft·ware | s=ˈs o=ɒ/ɔː f=f t=t w=w are=eə
 mi·cro·scope | m=ˈm i=aɪ c=k r=r o=ə s=s c=k o_e=əʊ p=p
 tel·e·scope | t=ˈt e=e l=l e=ɪ s=s c=k o_e=əʊ p=p
-yu·an | y=j u=uː a=ˈæ n=n
 grand·pa | g=ˈɡ r=r a=æ n=n d= p=p a=ɑː
 grand·ma | g=ˈɡ r=r a=æ n=n d= m=m a=ɑː
 grand·par·ent | g=ˈɡ r=r a=æ n=n d= p=p a=eə r=r e=ə n=n t=t
@@ -149,8 +148,8 @@ export const handSet = new Map(
     .map((line) => [line.split(' | ')[0].replaceAll('·', ''), line]),
 );
 
-/** Words that are said in two ways: as a noun and as a verb, or with two meanings. */
-export const saidInTwoWays = new Set(
+/** Words with two readings, as a noun and as a verb or by their meaning: only a person knows which one a lesson wants. */
+export const toAskAbout = new Set(
   (
     'read live wind tear close use lead record present object minute bow row refuse desert content contract contrast ' +
     'export import increase decrease progress project protest permit conduct conflict produce subject perfect wound ' +

@@ -5,7 +5,7 @@ import { american, isVowel, splitSymbols } from '../phonetics';
 import type { Word } from '../Word';
 import { addAmerican, align, type Piece } from './align';
 import type { LetterPairs } from './letterPairs';
-import { handSet, saidInTwoWays } from './oddWords';
+import { handSet, toAskAbout } from './oddWords';
 import { spellingDoubt } from './spelling';
 import { spellingParts } from './spellingParts';
 
@@ -145,7 +145,7 @@ const soundDoubt = (letters: string, uk: string): Fault => [
 
 function doubtsOf(word: string, pieces: Piece[], parts: string[], pairs: LetterPairs): Fault[] {
   const doubts: Fault[] = [];
-  if (saidInTwoWays.has(word))
+  if (toAskAbout.has(word))
     doubts.push(['有两种读法，请选符合意思的那一种', 'is said in two ways: take the one of your meaning']);
   for (const { letters, uk, us, isGuess } of pieces) {
     if (isGuess) doubts.push(soundDoubt(letters, uk));
