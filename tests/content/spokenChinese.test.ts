@@ -41,6 +41,8 @@ it('gives characters the sound and tone that they have in their word', async () 
     第一关: 'di4 yi1 guan1',
     一步一步走: 'yi2 bu4 yi2 bu4 zou3',
     老师教我手拉着手: 'lao3 shi1 jiao1 wo3 shou3 la1 zhe5 shou3',
+    她看着手机教小狗数到十: 'ta1 kan4 zhe5 shou3 ji1 jiao1 xiao3 gou3 shu3 dao4 shi2',
+    一年级: 'yi1 nian2 ji2',
     校长长得高: 'xiao4 zhang3 zhang3 de5 gao1',
     睡一觉: 'shui4 yi2 jiao4',
     转了三个圈: 'zhuan4 le5 san1 ge5 quan1',
@@ -53,6 +55,8 @@ it('gives characters the sound and tone that they have in their word', async () 
     '5%': 'bai3 fen1 zhi1 wu3',
     '2个人花了¥20': 'liang3 ge5 ren2 hua1 le5 er4 shi2 yuan2',
     '2026年，7:05': 'er4 ling2 er4 liu4 nian2 qi1 dian3 ling2 wu3 fen1',
+    '2岁，2号，打110': 'liang3 sui4 er4 hao4 da3 yao1 yao1 ling2',
+    '302室': 'san1 ling2 er4 shi4',
     '学3~5天': 'xue2 san1 dao4 wu3 tian1',
   };
   for (const [line, pinyin] of Object.entries(lines)) expect(heard(spelled(line)), line).toBe(heard(pinyin));
