@@ -6,7 +6,7 @@ import type { Voice } from '../sounds/speaker';
 
 /** Phones, rooms and flights; but two years are no phone, nor is 2000000. */
 const BY_DIGITS =
-  /\b(?!(?:1\d|20)\d\d[- ](?:1\d|20)\d\d\b)(?:\d{7,}|\d{3,4}(?:[- ]\d{4,})+)(?<!00)\b|(?<=\b(?:call|dial|room|flight) )\d{3}(?<!00)\b/gi;
+  /\b(?!(?:1\d|20)\d\d[- ](?:1\d|20)\d\d\b)(?:\d{7,}|\d{3,4}(?:[- ]\d{4,})+)(?<!00)\b|(?<=\b(?:call|dial|room|flight|number)(?: is)? )\d{3}(?<!00)\b/gi;
 
 const phones = (text: string) =>
   text.replace(BY_DIGITS, (number) =>
@@ -73,8 +73,8 @@ const amounts = (text: string) =>
 
 const times = (text: string) =>
   text
-    // 4.30 p.m.
-    .replace(/(?<=\d)\.(?=\d\d ?[ap]\.?m\b)/g, ':')
+    // 4.30 p.m., at 7.30
+    .replace(/(?<=\d)\.(?=\d\d ?[ap]\.?m\b)|(?<=\bat \d\d?)\.(?=[0-5]\d\b(?! yuan))/g, ':')
     .replace(/(?<=\d) ?([ap])m\b\.?/g, ' $1.m.')
     .replace(/\b(\d\d?):00(?= [ap]\.m)/g, '$1')
     .replace(/\b(\d\d?):00\b/g, "$1 o'clock")
@@ -89,7 +89,7 @@ const DAY = '([12]?\\d|3[01])(?:st|nd|rd|th)?';
 const dates = (text: string) =>
   text
     .replace(
-      /\b(?:Jan|Feb|Mar|Apr|Aug|Sept?|Oct|Nov|Dec)\b\.?(?= \d)/g,
+      /\b(?:Jan|Feb|Mar|Apr|Aug|Sept?|Oct|Nov|Dec)\b(?:\.?(?= \d)|(?<=\d(?:st|nd|rd|th)? \w+)(?:\.(?= [a-z]))?)/g,
       (short) => new RegExp(`${short.slice(0, 3)}\\w+`).exec(MONTHS)?.[0] ?? short,
     )
     .replace(new RegExp(`(?<=\\b(?:${MONTHS}) (?:\\d+ to )?)${DAY}\\b`, 'g'), '$1th')

@@ -5,7 +5,11 @@ it.each([
   ["It's 7:00, not 7:05.", "It's seven o'clock, not seven oh five."],
   ['from 7.00 a.m. to 10:30pm', 'from seven a.m. to ten thirty p.m.'],
   ['It is open from ９：００-１７：３０.', "It is open from nine o'clock to seventeen thirty."],
-  ['April 4, 1 June and Oct. 21st', 'April fourth, the first of June and October twenty-first'],
+  ['at 7.30, 7.30 metres long', 'at seven thirty, seven point three zero metres long'],
+  [
+    'April 4, 1 June, 25 Dec. and Oct. 21st',
+    'April fourth, the first of June, the twenty-fifth of December and October twenty-first',
+  ],
   ['He was born on May 3, 1905.', 'He was born on May third, nineteen oh five.'],
   ['in 1949, 2008 and 2020', 'in nineteen forty-nine, two thousand eight and twenty twenty'],
   ['the 1990s, 2019-2021', 'the nineteen nineties, twenty nineteen to twenty twenty-one'],
@@ -32,6 +36,7 @@ it.each([
   ],
   ['1,2,3 and 1.5-2%', 'one,two,three and one point five to two percent'],
   ['{3} <4> [[5]]', ' three   four>   five  '],
+  ['My number is 302, not 300.', 'My number is three oh two, not three hundred.'],
   ['a 10-year-old with an MP3', 'a ten-year-old with an MP3'],
 ])('says %s as people do', (text, said) => {
   expect(inWords(text, 'en-us')).toBe(said);
