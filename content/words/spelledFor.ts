@@ -30,6 +30,8 @@ const BRITISH_SPELLINGS: [RegExp, string][] = [
 
 /** A text as a voice has to see it to say what is meant. Whoever speaks one gives it in this spelling. */
 export function spelledFor(text: string, voice: Voice): string {
+  // Sounds stay as they are: those of letters and of parts of words.
+  if (/^\[\[[^\]]+\]\]$/.test(text)) return text;
   if (voice.startsWith('cmn')) return spelledInChinese(text, (words) => spelledFor(words, 'en-us'));
   const spelled = [...(voice === 'en-gb-x-rp' ? BRITISH_SPELLINGS : []), ...SPELLINGS].reduce(
     (each, [from, to]) => each.replace(from, to),

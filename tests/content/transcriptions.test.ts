@@ -98,6 +98,7 @@ it.each([
   ["Use live music. It's no use!", "Uze live music. It's no use!"],
   ['We use it: the wise use of time.', 'We uze it: the wise use of time.'],
   ['He lives nine lives.', 'He livs nine lives.'],
+  ["[[w'eI3:]]", "[[w'eI3:]]"],
   ['From A to Z, or an A. A cat!', "From [['eI]] to Z, or an [['eI]]. A cat!"],
 ])('spells for the synthesiser what it would take for something else: %s', (text, spelled) => {
   expect(spelledFor(text, 'en-us')).toBe(spelled);
