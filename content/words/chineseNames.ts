@@ -23,7 +23,7 @@ const names = listed(`
 /** Of families. Only with a capital these are no English words. */
 const families = listed(`
   Bai Cai Cao Chen Cui Dai Dong Du Fang Fu Gu Guan Han Hou Hu Jin Lei Li Lin Lu Ma Qi Qu Quan Ren Shen Shi Su Tang
-  Tian Wang Xi Xie Xing Xu Yan Ye Yin Yu Yuan Zou
+  Tian Wang Xi Xie Xing Xu Yan Ye Yin Yu Yuan Yue Zou
 `);
 /** Only the first syllable, one after an apostrophe, and what follows "yu" begins with a vowel: Xi'an, yuan, Yue. */
 const SYLLABLE =
@@ -96,8 +96,8 @@ export function writtenName(word: string, wordBefore?: string) {
 
 /** A text with the sounds of its Chinese words, which the synthesiser reads as English ones. */
 export const withChineseNames = (text: string, voice: Voice) =>
-  text.replace(/\b([a-z]+(?:'[aeo][a-z]*)?)('s)?\b/gi, (found, name: string, s: string, at: number) => {
-    if (!isChinese(name, /(\w+) $/.exec(text.slice(0, at))?.[1])) return found;
+  text.replace(/(?<=(?:\b(\w+) )?)\b([a-z]+(?:'[aeo][a-z]*)?)('s)?\b/gi, (found, before, name: string, s) => {
+    if (!isChinese(name, before)) return found;
     const say = ([letters, sound]: Said) => {
       const [uk, us = american(letters, uk)] = sound.split('/');
       return voice === 'en-us' ? us : uk;

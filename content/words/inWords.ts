@@ -74,7 +74,7 @@ const amounts = (text: string) =>
 const times = (text: string) =>
   text
     // 4.30 p.m., at 7.30
-    .replace(/(?<=\d)\.(?=\d\d ?[ap]\.?m\b)|(?<=\bat \d\d?)\.(?=[0-5]\d\b(?! yuan))/g, ':')
+    .replace(/(?<=\d)\.(?=\d\d ?[ap]\.?m\b)|(?<=\bat \d\d?)\.(?=[0-5]\d\b(?! (?:yuan|\w*metres)))/g, ':')
     .replace(/(?<=\d) ?([ap])m\b\.?/g, ' $1.m.')
     .replace(/\b(\d\d?):00(?= [ap]\.m)/g, '$1')
     .replace(/\b(\d\d?):00\b/g, "$1 o'clock")

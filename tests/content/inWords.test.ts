@@ -5,7 +5,7 @@ it.each([
   ["It's 7:00, not 7:05.", "It's seven o'clock, not seven oh five."],
   ['from 7.00 a.m. to 10:30pm', 'from seven a.m. to ten thirty p.m.'],
   ['It is open from ９：００-１７：３０.', "It is open from nine o'clock to seventeen thirty."],
-  ['at 7.30, 7.30 metres long', 'at seven thirty, seven point three zero metres long'],
+  ['at 7.30, at 7.30 metres', 'at seven thirty, at seven point three zero metres'],
   [
     'April 4, 1 June, 25 Dec. and Oct. 21st',
     'April fourth, the first of June, the twenty-fifth of December and October twenty-first',
