@@ -1,4 +1,3 @@
-import { GameData } from '../core/GameData';
 import type { MeaningOption } from '../core/wordRecords';
 import { assign } from '../engine/assign';
 import type { GameNode } from '../engine/node';
@@ -8,8 +7,8 @@ import { clock } from '../engine/time/clock';
 import { EffectUtil } from '../figures/EffectUtil';
 import { MovingHand } from '../figures/MovingHand';
 import { writeMessage } from '../kit/message';
+import { AudioMgr } from '../sound/AudioMgr';
 import { SoundUtil } from '../sound/SoundUtil';
-import { wordVoice } from '../sound/voicePaths';
 import { Countdown } from './countdownRing';
 import { MeanModeViewUI } from './MeanModeViewUI';
 
@@ -113,7 +112,7 @@ export class MeanModeView extends MeanModeViewUI {
   }
 
   private speak() {
-    SoundUtil.playSound(wordVoice(this.answer.En, GameData.useUS));
+    AudioMgr.playRemoteWord(this.answer.En);
   }
 
   private timeOver() {

@@ -99,6 +99,15 @@ test('a voice ends its caller once: at its end, or after 6 s when it never plays
   expect(done.mock.calls).toEqual([['short'], ['long'], ['click']]);
 });
 
+test("nobody hears two voices at once: an explanation gives way to the word, which isn't said over itself", () => {
+  say('sound/aside/zuhe/des.wav', new GameNode());
+  AudioMgr.playRemoteWord('dog', () => {});
+  AudioMgr.playRemoteWord('dog');
+  heard[1].end();
+  AudioMgr.playRemoteWord('dog');
+  expect(heard.map(({ state }) => state)).toEqual(['stopped', 'ended', 'playing']);
+});
+
 test('music follows its switch, and on an iPhone does not even start', () => {
   const HOME = 'sound/bgm/house_bgm.mp3';
   SoundUtil.playMusic(SoundUtil.MusicEnum.Big_Home);

@@ -139,7 +139,7 @@ export class WordPronunceGameDemo extends wordMode(WordPronunceGameViewUI) {
     const { step, isFree } = this.set;
     if (!isFree && step !== 'passed') return;
     hush();
-    SoundUtil.playSound(wordVoice(this.wordTxt.text, true));
+    AudioMgr.playSound(wordVoice(this.wordTxt.text, true));
   }
 
   task(word: string) {
