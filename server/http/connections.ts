@@ -8,6 +8,8 @@ const MOST = 128 << 20;
 const COUNT_MS = 100;
 /** In bytes: the slowest phone brings or reads as much in a second. */
 const STEP = 4 << 10;
+/** Who watches a film takes a piece, and then nothing for ten seconds. */
+const PAUSE_MS = 30_000;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /** Who neither sends nor reads for so long has gone. */
@@ -39,7 +41,8 @@ export class Connection {
   get burden() {
     const [next] = this.awaited;
     const waitsForUs = next?.req.complete && !this.socket.writableLength;
-    return this.held * (waitsForUs ? 1 : 1 + (performance.now() - this.movedAt) / 1000);
+    const stopped = Math.max(performance.now() - this.movedAt - PAUSE_MS, 0);
+    return this.held * (waitsForUs ? 1 : 1 + stopped / 1000);
   }
 
   /** All that had come by then is answered. */

@@ -12,6 +12,8 @@
  */
 import type { Film } from '../../content/films/Film';
 import { sentencesOf } from '../../content/films/timetable';
+import { tryOutWords } from '../../content/words';
+import { barOf } from './bar';
 import { scoreReading } from './scoreReading';
 import { scoreSentence } from './scoreSentence';
 import { scoreSound } from './scoreSound';
@@ -29,3 +31,6 @@ export interface Recording {
 /** Who judges has the voices of the game, which also tell when the sentences of a film are said. */
 export const make = (task: Recording | Film) =>
   'script' in task ? sentencesOf(task) : judged[task.kind](Buffer.from(task.file), task.text);
+
+// Whoever judges is ready once it has a voice: the first word takes a second.
+await barOf(tryOutWords[0]);
