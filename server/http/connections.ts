@@ -12,6 +12,11 @@ const STEP = 4 << 10;
 const PAUSE_MS = 30_000;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
+/**
+ * Browsers speak as soon as they have come. Of more who haven't yet, the first are no players. Should thousands go at one
+ * moment, all others would wait for a second.
+ */
+const MOST_SILENT = 2000;
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
 /** A proxy keeps its connections for a minute. For longer, strangers would keep all file handles with one request each. */
@@ -58,7 +63,13 @@ export class Connection {
     this.movedAt = performance.now();
   }
 
+  /** A whole request or frame has come. */
+  speak() {
+    silent.delete(this);
+  }
+
   end() {
+    this.speak();
     this.socket.destroy();
   }
 
@@ -69,6 +80,8 @@ export class Connection {
 }
 
 const connections = new Map<Socket, Connection>();
+/** Who hasn't said anything whole yet, the first one first. */
+const silent = new Set<Connection>();
 
 export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket) as Connection;
 
@@ -77,10 +90,14 @@ export function receive(http: Server, answer: RequestListener) {
   http.on('connection', (socket) => {
     const connection = new Connection(socket);
     connections.set(socket, connection);
+    silent.add(connection);
+    const [first] = silent;
+    if (silent.size > MOST_SILENT) first.end();
     socket
       .on('error', () => {})
       .once('close', () => {
         connections.delete(socket);
+        silent.delete(connection);
         connection.tellOthers();
       });
   });
@@ -88,6 +105,7 @@ export function receive(http: Server, answer: RequestListener) {
     const connection = connections.get(request.socket);
     // Who asks for a thousand things at once would have all of them wait to be read.
     if (!connection || connection.awaited.size >= MOST_ASKED) return request.destroy();
+    connection.speak();
     connection.awaited.add(response);
     response.once('close', () => {
       connection.awaited.delete(response);

@@ -110,6 +110,7 @@ export class GameSocket implements Online {
     });
     // Else hundreds of strangers could each make us hold half of a long frame.
     way.on('data', () => session || connection.came <= MOST_BEFORE || socket.terminate());
+    socket.once('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
     socket.on('close', () => {

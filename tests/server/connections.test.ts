@@ -1,23 +1,45 @@
-import { createServer } from 'node:http';
-import { type AddressInfo, connect } from 'node:net';
-import { expect, test } from 'vitest';
+import { once } from 'node:events';
+import { createServer, type RequestListener } from 'node:http';
+import { type AddressInfo, connect, type Socket } from 'node:net';
+import { expect, onTestFinished, test } from 'vitest';
 import { receive } from '../../server/http/connections';
 import { waitFor } from '../support/waitFor';
+
+async function serve(answer: RequestListener) {
+  const http = createServer();
+  receive(http, answer);
+  await new Promise<void>((done) => http.listen(0, '127.0.0.1', done));
+  onTestFinished(() => void http.close().closeAllConnections());
+  return () => connect((http.address() as AddressInfo).port, '127.0.0.1');
+}
 
 test('who leaves is waited for by none of the answers that they had asked for in a row', async () => {
   const left: (string | undefined)[] = [];
   let asked = 0;
-  const http = createServer();
-  receive(http, ({ url }, response) => {
+  const come = await serve(({ url }, response) => {
     asked++;
     response.once('close', () => left.push(url));
   });
-  await new Promise<void>((done) => http.listen(0, '127.0.0.1', done));
-  const visitor = connect((http.address() as AddressInfo).port, '127.0.0.1');
+  const visitor = come();
   const paths = ['/1', '/2', '/3'];
   visitor.write(paths.map((path) => `GET ${path} HTTP/1.1\r\nHost: localhost\r\n\r\n`).join(''));
   await waitFor(() => expect(asked).toBe(3));
   visitor.destroy();
   await waitFor(() => expect(left.sort()).toEqual(paths));
-  http.close();
+});
+
+test('thousands who come and say nothing whole keep no place: the first of them go, and who has asked stays', async () => {
+  const come = await serve((_, response) => response.end('here'));
+  const ask = (visitor: Socket) => {
+    visitor.write('GET / HTTP/1.1\r\nHost: localhost\r\n\r\n');
+    return once(visitor, 'data');
+  };
+  const player = come();
+  await ask(player);
+  let gone = 0;
+  const strangers = Array.from({ length: 2100 }, () => come().on('close', () => gone++));
+  for (const stranger of strangers) stranger.write('GET / HTTP/1.1\r\nHost: ');
+  await waitFor(() => expect(gone).toBe(100));
+  await ask(player);
+  expect([strangers[99].closed, strangers[100].closed]).toEqual([true, false]);
 });
