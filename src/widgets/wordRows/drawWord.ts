@@ -3,8 +3,7 @@ import { spokenSymbol } from '../../core/rules/wordPlay/wordSet';
 import type { LightWord } from '../../core/wordRecords';
 import { writeMessage } from '../../kit/message';
 import { fitText } from '../../kit/runTime/fitText';
-import { SoundUtil } from '../../sound/SoundUtil';
-import { wordVoice } from '../../sound/voicePaths';
+import { AudioMgr } from '../../sound/AudioMgr';
 import { showWordImage } from './wordImage';
 import type { WordRow } from './wordRow';
 
@@ -32,4 +31,4 @@ export function drawWord(
   usSymbolTxt.y = isLong ? cnTxt.y + cnTxt.height / 4 : wordTxt.y + 3;
 }
 
-export const sayWord = (word: string) => SoundUtil.playSound(wordVoice(word, GameData.useUS));
+export const sayWord = (word: string) => AudioMgr.playRemoteWord(word);

@@ -6,8 +6,8 @@ import { clock } from '../../../engine/time/clock';
 import { writeMessage } from '../../../kit/message';
 import { fitText } from '../../../kit/runTime/fitText';
 import { COLOR } from '../../../kit/style';
+import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { wordVoice } from '../../../sound/voicePaths';
 import { Countdown } from '../../../widgets/countdownRing';
 import { ChunkedWord } from './ChunkedWord';
 import { ComposeModeViewUI, type Tile } from './ComposeModeViewUI';
@@ -75,7 +75,7 @@ export class ComposeModeView extends ComposeModeViewUI {
   }
 
   private speak() {
-    SoundUtil.playSound(wordVoice(this.word.text.replaceAll(' ', ''), GameData.useUS));
+    AudioMgr.playRemoteWord(this.word.text.replaceAll(' ', ''));
   }
 
   private pick(place: number) {

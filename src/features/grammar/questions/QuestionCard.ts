@@ -1,4 +1,3 @@
-import { GameData } from '../../../core/GameData';
 import { isRightInSmallLetters, readOut } from '../../../core/rules/grammar';
 import { assign } from '../../../engine/assign';
 import { buildNode } from '../../../engine/layout/build';
@@ -12,8 +11,7 @@ import { box, picture } from '../../../kit/panels';
 import { COLOR } from '../../../kit/style';
 import { label, title } from '../../../kit/text';
 import type { GrammarQuestion } from '../../../net/protocol/grammar';
-import { SoundUtil } from '../../../sound/SoundUtil';
-import { sentenceVoice } from '../../../sound/voicePaths';
+import { AudioMgr } from '../../../sound/AudioMgr';
 
 const LEFT = 84;
 const EDGE = 20;
@@ -70,7 +68,7 @@ export abstract class QuestionCard extends QuestionCardUI {
   }
 
   private read() {
-    SoundUtil.playSound(sentenceVoice(this.aloud, GameData.useUS));
+    AudioMgr.playRemoteSentence(this.aloud);
   }
 
   /** What the player has answered; empty when nothing was. */

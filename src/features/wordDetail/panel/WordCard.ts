@@ -1,5 +1,4 @@
 import { coverStage, fitScreen } from '../../../app/fit';
-import { GameData } from '../../../core/GameData';
 import type { WordDetail } from '../../../core/wordRecords';
 import type { Image } from '../../../engine/image';
 import type { Screen } from '../../../engine/screen';
@@ -7,8 +6,7 @@ import { stage } from '../../../engine/stage';
 import { stopTweens, tween } from '../../../engine/time/tween';
 import { playersPet } from '../../../figures/playersPet';
 import { writeInRow } from '../../../kit/message';
-import { SoundUtil } from '../../../sound/SoundUtil';
-import { sentenceVoice } from '../../../sound/voicePaths';
+import { AudioMgr } from '../../../sound/AudioMgr';
 import { WordPicture } from '../../../widgets/playing/WordPicture';
 import { type CardParts, EXAMPLE, PICTURE_X } from './cardParts';
 import { markedSentence } from './markedSentence';
@@ -56,7 +54,7 @@ export class WordCard {
   }
 
   private saySentence() {
-    if (this.sentence) SoundUtil.playSound(sentenceVoice(this.sentence, GameData.useUS));
+    if (this.sentence) AudioMgr.playRemoteSentence(this.sentence);
   }
 
   showMeaning(text: string) {

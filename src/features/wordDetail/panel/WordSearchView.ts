@@ -9,8 +9,8 @@ import { FADE } from '../../../engine/screen';
 import { RichText, type Run } from '../../../engine/text/richText';
 import { tween } from '../../../engine/time/tween';
 import { FONT } from '../../../kit/style';
+import { AudioMgr } from '../../../sound/AudioMgr';
 import { SoundUtil } from '../../../sound/SoundUtil';
-import { wordVoice } from '../../../sound/voicePaths';
 import { splitVoice } from '../spelling/voices';
 import { coloredParts, coloredSymbol } from './coloredWord';
 import { WordCard } from './WordCard';
@@ -55,7 +55,7 @@ export class WordSearchView extends WordSearchViewUI {
   }
 
   private sayWord() {
-    SoundUtil.playSound(wordVoice(this.wordData.Word, GameData.useUS));
+    AudioMgr.playRemoteWord(this.wordData.Word);
   }
 
   private sayPart(tapped: GameNode, part: string) {

@@ -1,12 +1,10 @@
 import { GameDataController } from '../../../core/controller/GameDataController';
-import { GameData } from '../../../core/GameData';
 import { assign } from '../../../engine/assign';
 import { stage } from '../../../engine/stage';
 import { Label } from '../../../engine/text/label';
 import { lightUp } from '../../../kit/runTime/lightUp';
 import { COLOR, FONT } from '../../../kit/style';
-import { SoundUtil } from '../../../sound/SoundUtil';
-import { wordVoice } from '../../../sound/voicePaths';
+import { AudioMgr } from '../../../sound/AudioMgr';
 import type { WordRun } from './spelling';
 import { ColorWordViewUI } from './tiles';
 
@@ -55,6 +53,6 @@ export class ColorWordView extends ColorWordViewUI {
   private say({ word, tapped }: { word: string; tapped(): void }) {
     lightUp(this);
     tapped();
-    SoundUtil.playSound(wordVoice(word, GameData.useUS));
+    AudioMgr.playRemoteWord(word);
   }
 }
