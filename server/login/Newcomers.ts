@@ -8,6 +8,8 @@ const PAUSE_MS = 10_000;
 const AHEAD_MS = 120 * PAUSE_MS;
 /** A device that would have to wait longer gets no place in the queue. */
 const LONGEST_MS = 10 * 60_000;
+/** So long a child needs to think of a name. A script has one at once. */
+const THINKING_MS = 60_000;
 /** More newcomers than the largest school has. */
 const MOST_A_DAY = 2000;
 
@@ -36,7 +38,8 @@ export class Newcomers {
 
   /**
    * Who has no such name stands at a door of their own: that of very old ones. Gives the place in
-   * line for the password: a time, the later the more have just come by the same door, and behind all who have a name.
+   * line for the password: a time, the later the more have just come by the same door, and the sooner the longer the
+   * device has been there. Behind them all come those without a name.
    */
   letIn(place: string, device: string, since = 0) {
     const now = this.now();
@@ -55,7 +58,7 @@ export class Newcomers {
     }
     door.promised.delete(device);
     this.today.take(place);
-    return since ? time : time + AHEAD_MS;
+    return since ? time - Math.min(now - since, THINKING_MS) : time + AHEAD_MS;
   }
 
   private doorAt(name: string, now: number) {

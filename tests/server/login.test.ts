@@ -385,12 +385,14 @@ test('a script with any number of new browsers keeps nobody out who had the game
   expect(letIn(40, after)).toBe(40);
 });
 
-test('who comes with the name of a browser waits for none of those who bring no name', () => {
+test('who registers waits for no scripts: neither for those without the name of a browser nor for those that have just got one', () => {
   const now = Date.now();
   const newcomers = new Newcomers(() => now);
   const first = newcomers.letIn('elsewhere', '');
   const places = Array.from({ length: 100 }, (_, i) => newcomers.letIn('school', `child${i}`, now - 1000));
   expect(Math.max(...places)).toBeLessThan(first);
+  const scripts = Array.from({ length: 100 }, (_, i) => newcomers.letIn(`house ${i}`, 'new', now - 500));
+  expect(newcomers.letIn('home', 'child', now - 20_000)).toBeLessThan(Math.min(...scripts));
 });
 
 test('however old the names of its browsers are, a script opens hardly more accounts than a large school', () => {
