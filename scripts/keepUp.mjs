@@ -24,8 +24,8 @@ export function patience() {
 const REASONS = {
   SIGABRT: ['多半是内存不够，请关掉别的程序', 'most likely it ran out of memory, so close other programs'],
   SIGKILL: [
-    '被系统或别的程序关掉了，多半是内存不够',
-    'the system or somebody has ended it, most likely for lack of memory',
+    '被系统或别的程序关掉了，多半是内存不够，请关掉别的程序',
+    'the system or somebody has ended it, most likely for lack of memory, so close other programs',
   ],
 };
 const TOLD_BEFORE = ['原因见上面', 'see above'];
@@ -44,11 +44,14 @@ export async function keepUp(file, ...args) {
   let game;
   /** The port that the game has opened. Whoever comes while it is opened again waits there in line. */
   let port;
+  let isOpen;
   let isAsked = false;
   const letGo = () => {
     port?.close();
     port = undefined;
-    if (game.connected) game.disconnect();
+    // Who is only being opened hears of nothing else.
+    if (!isOpen) game.kill();
+    else if (game.connected) game.disconnect();
   };
   // The game ends in its own time. The keys that end it reach both of us, and some who end a process tell only this one.
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
@@ -60,13 +63,14 @@ export async function keepUp(file, ...args) {
   const isWorthAnother = patience();
   let hasOpened = false;
   for (;;) {
+    isOpen = false;
     game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
       env: { ...MEMORY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
       stdio: ['inherit', 'inherit', 'inherit', 'ipc', ...(port ? [port] : [])],
     });
     game.on('message', (told, opened) => {
       if (told === 'close') return letGo();
-      hasOpened = true;
+      hasOpened = isOpen = true;
       port?.close();
       port = opened;
       if (port) for (let door = 0; door < DOORS; door++) game.send('door', port, () => {});

@@ -151,6 +151,8 @@ export class Line {
       if (number > ping || !account) return;
       this.onTheWay.delete(told);
       account.unheard = account.unheard.filter((each) => each !== told);
+      // Or it would be news again for who comes back after a crash.
+      this.accounts.keep(account);
     }
   }
 }

@@ -80,6 +80,17 @@ test.each([
   expect(back.pushed('Money.Change').length).toBeGreaterThan(paid.length);
 });
 
+test('what was heard is no news any more after a crash', async () => {
+  const { port, url, folder } = await serve();
+  const { MemberToken } = await logIn(url, 'player');
+  const client = await Client.open(port);
+  await client.ask('Account.Init', { MemberToken });
+  await client.ask('Prop.BuyStamina', { RequestId: 1 });
+  const unheard = () => keptAccounts(folder).find(({ id }) => id === PLAYER)?.unheard;
+  expect(unheard()).toHaveLength(1);
+  await waitFor(() => expect(unheard()).toEqual([]));
+});
+
 test('after an old answer that is told again a night later, stamina is what it is by then', async () => {
   let now = Date.now();
   const server = await serve({ now: () => now });
