@@ -21,6 +21,17 @@ export function waitingFor(time: number, place: number): Need {
 }
 
 export const isWanted = (needs: readonly Need[]) => needs.some(({ isAbsent }) => !isAbsent);
+const soonest = (needs: readonly Need[]) => Math.min(...needs.map(({ place }) => place));
+
+/** All who need the same, as one. More may join them. */
+export const together = (needs: readonly Need[]): Need => ({
+  get place() {
+    return soonest(needs);
+  },
+  get isAbsent() {
+    return !isWanted(needs);
+  },
+});
 
 /** All who wanted this have gone. It is told as their broken lines are. */
 export class GivenUp extends Error {
@@ -33,8 +44,6 @@ interface Waiting {
   begin: () => void;
   giveUp: (reason: Error) => void;
 }
-
-const placeOf = ({ needs }: Waiting) => Math.min(...needs.map(({ place }) => place));
 
 /** Lets only so much be made at once, and chooses what comes next only when there is room for it. */
 export class SoonestFirst {
@@ -81,7 +90,7 @@ export class SoonestFirst {
     // An error notes where it was made, which takes longer than to look for somebody.
     if (this.waiting.some(({ needs }) => hasGone(needs))) this.giveUp(new GivenUp(), hasGone);
     while (this.room > 0 && this.waiting.length) {
-      const places = this.waiting.map(placeOf);
+      const places = this.waiting.map(({ needs }) => soonest(needs));
       const first = places.indexOf(places.reduce((least, place) => Math.min(least, place), Infinity));
       this.room--;
       this.waiting.splice(first, 1)[0].begin();

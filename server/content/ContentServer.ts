@@ -5,7 +5,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
 import { hash, MadeBefore, writeWhole } from '../../content/pack/cache';
 import { packingTurn } from '../../content/pack/paths';
-import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
+import { type Need, SoonestFirst, together } from '../../content/pack/soonestFirst';
 import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
@@ -16,8 +16,8 @@ import { stampOfSources, wordFiles } from './wordFiles';
 /** One voice or picture, in ms, also on a busy machine. */
 const TAKES = 500;
 
-/** Of each kind: two that are made, and the next ones. The text of a picture takes 40 KB, and thousands may wait. */
-const AT_WORK = 4;
+/** Of each kind. Pictures get their pixels in threads that read files as well. */
+const AT_WORK = 2;
 
 /** All words with their voices, and more than a school asks for in a day beside them. */
 const MOST_KNOWN = 30_000;
@@ -30,6 +30,11 @@ interface Known {
   key: string;
 }
 
+interface Found {
+  type: string;
+  content: Uint8Array;
+}
+
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
@@ -39,6 +44,8 @@ export class ContentServer {
   private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
   private readonly known = new Map<string, Known>();
+  /** What is being made, with all who wait for it: a whole class asks for the same at once. */
+  private readonly asked = new Map<string, { needs: Need[]; found: Promise<Found | undefined> }>();
 
   constructor(
     private readonly cache: string,
@@ -55,9 +62,7 @@ export class ContentServer {
 
   /** A picture for one visitor, which isn't kept. */
   picture = (response: ServerResponse, draw: () => Drawing) =>
-    this.places.wait(response, TAKES, (need) =>
-      this.pictures.take([need], () => pictureOf(draw).make([need])),
-    );
+    this.places.wait(response, TAKES, (need) => this.pictures.take([need], () => pictureOf(draw).make()));
 
   /**
    * Makes what all lessons show and say before anybody asks for it, one after the other, and only while nobody waits for
@@ -66,7 +71,9 @@ export class ContentServer {
   async makeAhead() {
     const list = join(this.cache, 'content/words.json');
     const stamp = await stampOfSources();
-    const before = await readFile(list, 'utf8').then(JSON.parse, () => undefined);
+    const before = await readFile(list, 'utf8')
+      .then(JSON.parse)
+      .catch(() => {});
     const noted: [string, Known][] = before?.known ?? [];
     if (before?.stamp === stamp) {
       for (const [path, known] of noted) this.known.set(path, known);
@@ -88,9 +95,17 @@ export class ContentServer {
   }
 
   private async find(path: string, need: Need) {
+    const before = this.before(path);
+    if (before) return before;
+    const asked = this.asked.get(path);
+    asked?.needs.push(need);
+    if (asked) return asked.found;
+    const needs = [need];
+    const all = together(needs);
     const line = /^(sounds|musics)\//.test(path) ? this.sounds : this.pictures;
-    // A whole class asks at once: for most of them it is there when they have their turn.
-    return this.before(path) ?? line.take([need], () => this.before(path) ?? this.make(path, need));
+    const found = line.take([all], () => this.make(path, all)).finally(() => this.asked.delete(path));
+    this.asked.set(path, { needs, found });
+    return found;
   }
 
   private before(path: string) {

@@ -35,7 +35,7 @@ export class FairPlaces {
     const house = this.groups.get(address) ?? this.group(address, this.equalsOf(address));
     const device = this.group(`${address} ${deviceIn(req)}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
-    const need: Need = { place: performance.now() + ahead * takes };
+    const need: Need = { place: performance.now() + ahead * takes, isAbsent: response.destroyed };
     response.once('close', () => {
       need.isAbsent = true;
     });

@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
-import { setImmediate } from 'node:timers/promises';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import type { Made } from '../../content/files';
 import { files } from '../../content/films';
 import { MadeBefore } from '../../content/pack/cache';
@@ -54,11 +54,10 @@ export class Films {
 
   private readonly foreseen = new Set<string>();
   private readonly ahead: string[] = [];
-  private starting?: NodeJS.Timeout;
+  private isAhead = false;
   /** Films that somebody waits for. */
   private awaited = 0;
-  private isAhead = false;
-  /** Of the film that is made ahead. */
+  /** Of the film that is made ahead. It gives way to these. */
   private readonly later: Need = { place: Infinity };
   private tidied?: Promise<void>;
 
@@ -91,28 +90,23 @@ export class Films {
   }
 
   /** The newest wishes come first: older ones may have been given up. */
-  private makeAhead(names: string[]) {
+  private async makeAhead(names: string[]) {
     const others = names.filter((name) => Object.hasOwn(this.known, name) && !this.foreseen.has(name));
     for (const name of others) this.foreseen.add(name);
     this.ahead.unshift(...others);
-    this.goOnSoon();
-  }
-
-  private goOnSoon() {
-    clearTimeout(this.starting);
-    if (this.ahead.length) this.starting = setTimeout(() => this.goOn(), LIST_COMES).unref();
-  }
-
-  private async goOn() {
-    if (this.awaited || this.isAhead) return;
-    const name = this.ahead.shift();
-    if (!name) return;
+    if (this.isAhead) return;
     this.isAhead = true;
-    this.later.isAbsent = false;
-    // When the player asks for the film, it is tried again, and they hear what is wrong.
-    await this.film(name, this.later).catch(() => this.foreseen.delete(name));
+    while (this.ahead.length) {
+      await setTimeout(LIST_COMES, undefined, { ref: false });
+      const name = this.later.isAbsent ? undefined : this.ahead.shift();
+      if (name)
+        await this.film(name, this.later).catch((error) => {
+          if (error instanceof GivenUp) this.ahead.push(name);
+          // When the player asks for the film, it is tried again, and they hear what is wrong.
+          else this.foreseen.delete(name);
+        });
+    }
     this.isAhead = false;
-    this.goOn();
   }
 
   private async awaitedFilm(name: string, response: ServerResponse) {
@@ -124,8 +118,7 @@ export class Films {
         return this.get(name, need);
       });
     } finally {
-      this.awaited--;
-      this.goOnSoon();
+      this.later.isAbsent = --this.awaited > 0;
     }
   }
 

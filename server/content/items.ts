@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { type Drawing, svgOf } from '../../content/art/drawing';
 import { Makers } from '../../content/pack/makers';
-import { type Need, NOW, SoonestFirst } from '../../content/pack/soonestFirst';
+import type { Need } from '../../content/pack/soonestFirst';
 import { stampQuickly } from '../../content/pack/stamps.mjs';
 import { soundAt } from '../../content/sounds';
 import { taughtSounds } from '../../content/words/asTaught';
@@ -27,9 +27,6 @@ const sounding = new Makers<Parameters<typeof makeSound>[0]>({
 
 /** That takes seconds, for which the first child who hears a new word would wait. */
 export const wakeSpeaker = () => sounding.wake();
-
-/** Pictures get their pixels in threads that read files as well. */
-const painting = new SoonestFirst(2);
 
 export interface Item {
   type: string;
@@ -62,7 +59,7 @@ export function itemAt(path: string): Item | undefined {
 
 export function pictureOf(draw: () => Drawing, format: keyof typeof FORMATS = 'png'): Item {
   const { svg, fills, width, height } = svgOf(draw);
-  const paint = async () => {
+  const make = async () => {
     const drawn = width * height > LARGE ? await stampQuickly(svg, height) : svg;
     const image = sharp(Buffer.from(drawn));
     if (fills) image.trim({ threshold: 0 }).resize(fills, fills, { fit: 'contain', background: '#0000' });
@@ -71,6 +68,6 @@ export function pictureOf(draw: () => Drawing, format: keyof typeof FORMATS = 'p
   return {
     type: `image/${format}`,
     from: ['asset 1', format, svg, ...(fills ? [`fills ${fills}`] : [])],
-    make: (needs = NOW) => painting.take(needs, paint),
+    make,
   };
 }

@@ -109,7 +109,8 @@ export function receive(http: Server, answer: RequestListener) {
     connection.awaited.add(response);
     response.once('close', () => {
       connection.awaited.delete(response);
-      connection.settle();
+      // The next question may have brought a whole recording by now.
+      if (!connection.awaited.size) connection.settle();
     });
     answer(request, response);
   });

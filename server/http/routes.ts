@@ -175,7 +175,7 @@ const GONE = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
 
 function fail(response: ServerResponse, path: string, error: unknown) {
   // The client has gone, or had to give way to others.
-  if (GONE.includes(`${(error as NodeJS.ErrnoException).code}`)) return;
+  if (GONE.includes(`${(error as NodeJS.ErrnoException).code}`)) return void response.destroy();
   const isRefused = error instanceof HttpRefusal;
   if (!isRefused) logFor(placeOf(response.req), `${path} failed:`, error);
   const { status, message } = isRefused ? error : new HttpRefusal(500, 'The server failed');

@@ -108,8 +108,9 @@ export class GameSocket implements Online {
       await this.turns[session && !isLong ? 'players' : 'others'].next();
       session = await this.receive(line, session, data);
     });
-    // Else hundreds of strangers could each make us hold half of a long frame.
-    way.on('data', () => session || connection.came <= MOST_BEFORE || socket.terminate());
+    // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
+    const most = connection.came + MOST_BEFORE;
+    way.on('data', () => session || connection.came <= most || socket.terminate());
     socket.once('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();

@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { createServer, type RequestListener } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { expect, onTestFinished, test } from 'vitest';
-import { receive } from '../../server/http/connections';
+import { type Connection, connectionOf, receive } from '../../server/http/connections';
 import { waitFor } from '../support/waitFor';
 
 async function serve(answer: RequestListener) {
@@ -42,4 +42,26 @@ test('thousands who come and say nothing whole keep no place: the first of them 
   await waitFor(() => expect(gone).toBe(100));
   await ask(player);
   expect([strangers[99].closed, strangers[100].closed]).toEqual([true, false]);
+});
+
+test('what follows a question in a row is held until it is answered itself', async () => {
+  const SENT = 1_000_000;
+  const answers: (() => void)[] = [];
+  let connection: Connection | undefined;
+  const come = await serve((request, response) => {
+    connection = connectionOf(request);
+    request.resume();
+    answers.push(() => response.end());
+  });
+  const visitor = come().resume();
+  visitor.write(
+    `GET / HTTP/1.1\r\nHost: a\r\n\r\nPOST / HTTP/1.1\r\nHost: a\r\nContent-Length: ${SENT}\r\n\r\n`,
+  );
+  visitor.write(Buffer.alloc(SENT));
+  await waitFor(() => expect(connection?.held).toBeGreaterThan(SENT));
+  answers[0]();
+  await waitFor(() => expect(connection?.awaited.size).toBe(1));
+  expect(connection?.held).toBeGreaterThan(SENT);
+  answers[1]();
+  await waitFor(() => expect(connection?.held).toBe(0));
 });

@@ -1,4 +1,5 @@
 import { randomBytes, scryptSync } from 'node:crypto';
+import { Agent, request } from 'node:http';
 import { afterEach, expect, test, vi } from 'vitest';
 import { SoonestFirst, waitingFor } from '../../content/pack/soonestFirst';
 import { Allowance } from '../../server/Allowance';
@@ -545,6 +546,20 @@ test('a connection on which nobody logs in is closed after a while', async () =>
   vi.useRealTimers();
   await closed;
   expect((await client.ask('Account.Info')).Code).toBe(200);
+});
+
+test('the game opens over a connection on which a proxy has asked for much before', async () => {
+  const server = await serve();
+  const { MemberToken } = await logIn(server.url, 'player');
+  const agent = new Agent({ keepAlive: true, maxSockets: 1 });
+  for (let i = 0; i < 3; i++)
+    await new Promise((done) =>
+      request(`${server.url}/act_record/`, { agent, method: 'POST' }, (response) =>
+        response.resume().once('end', done),
+      ).end(JSON.stringify({ msg: 'a'.repeat(30_000) })),
+    );
+  const client = await Client.open(server.port, { agent });
+  expect((await client.ask('Account.Init', { MemberToken })).Code).toBe(200);
 });
 
 test('the game opens only with a member token, and only for its owner', async () => {
