@@ -129,7 +129,8 @@ function makeRoom() {
   for (const connection of all) connection.look();
   let size = all.reduce((sum, { held }) => sum + held, 0);
   if (size <= MOST) return;
-  for (const connection of all.sort((one, other) => other.burden - one.burden)) {
+  const burdens = new Map(all.map((connection) => [connection, connection.burden]));
+  for (const [connection] of [...burdens].sort(([, one], [, other]) => other - one)) {
     if (size <= MOST) return;
     size -= connection.held;
     connection.end();
