@@ -76,6 +76,8 @@ const AS_HERS: [RegExp, string][] = [
   [/ih0 (?=[aeiou])/g, 'iy0 '],
   [/iy\d (?=iy)/, '$&y '],
 ];
+/** apple, camel: before a pause she ends so soon that an m is heard. */
+const LAST_L: [RegExp, string] = [/ax0 l$/, 'ax0 ax0 l l'];
 
 /** "sss" is one long sound of hers: each of three would swell and fade, like a beat. */
 const HELD = /(\S+) \1 \1$/;
@@ -104,7 +106,8 @@ function asHerText(words: ReadWord[]) {
   const lexicon: string[] = [];
   const text = words.map((word) => {
     const { letters, rests } = word;
-    const phones = phonesOf(word);
+    const isLast = rests || word === words.at(-1);
+    const phones = isLast ? phonesOf(word).replace(...LAST_L) : phonesOf(word);
     const isHers = letters && !phones.includes('1') && /r/.test(phones) === /r/.test(letters);
     const name = isHers ? letters : INVENTED.repeat(lexicon.length + 1);
     if (!isHers) lexicon.push(`${name} : ${phones}\n`);
