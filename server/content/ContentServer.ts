@@ -95,8 +95,6 @@ export class ContentServer {
   }
 
   private async find(path: string, need: Need) {
-    // Thousands may want at one moment what is there: it is read file by file.
-    await this.turns.next();
     const before = this.before(path);
     if (before) return before;
     const asked = this.asked.get(path);
