@@ -54,11 +54,14 @@ const SIGN = new RegExp(
 
 /** A transcription as a text that `speak` reads out as sounds. */
 export function asSounds(transcription: string) {
-  const sounds = transcription
+  const hasVowel = new RegExp(`[${VOWEL_SIGNS}]`).test(transcription);
+  // Without a stress Americans end in "ee" where ɪ is written.
+  const stressed = hasVowel && !transcription.includes('ˈ') ? `ˈ${transcription}` : transcription;
+  const sounds = stressed
     // The synthesiser wants the stress right before the vowel.
     .replace(new RegExp(`ˈ([^${VOWEL_SIGNS}]*)`, 'g'), '$1ˈ')
     .replace(SIGN, (sign) => PHONEMES[sign] ?? sign);
-  if (new RegExp(`[${VOWEL_SIGNS}]`).test(transcription)) return `[[${sounds}]]`;
+  if (hasVowel) return `[[${sounds}]]`;
   const last = splitSymbols(transcription)?.at(-1) ?? '';
   if (!HELD.has(last)) return `[[${sounds}@-]]`;
   return `[[${sounds}${(PHONEMES[last] ?? last).repeat(2)}]]`;

@@ -1,4 +1,4 @@
-import { synthesizerAs, type Voice } from './synthesizer';
+import { synthesizeAs, type Voice } from './synthesizer';
 
 /** A word as it is read, or two little ones: "of the". */
 export interface ReadWord {
@@ -39,21 +39,21 @@ async function readAnew(text: string, voice: Voice): Promise<ReadWord[]> {
 }
 
 /** Where each word begins, and its sounds. */
-async function soundsOf(text: string, voice: Voice) {
-  const speaker = await synthesizerAs(voice);
-  speaker.set_rate(FASTEST);
-  const words: { at: number; signs: string[] }[] = [];
-  speaker.synthesize(text, (_, events) => {
-    for (const { type, id, text_position: at } of events) {
-      if (type === 'word') words.push({ at: at - 1, signs: [] });
-      // A long sign is followed by what lies behind it in the memory.
-      const [sign] = type === 'phoneme' ? (/[\p{L}\p{M}]+/u.exec(`${id}`) ?? []) : [];
-      if (sign) words.at(-1)?.signs.push(sign);
-    }
-    return false;
+const soundsOf = (text: string, voice: Voice) =>
+  synthesizeAs(voice, (speaker) => {
+    speaker.set_rate(FASTEST);
+    const words: { at: number; signs: string[] }[] = [];
+    speaker.synthesize(text, (_, events) => {
+      for (const { type, id, text_position: at } of events) {
+        if (type === 'word') words.push({ at: at - 1, signs: [] });
+        // A long sign is followed by what lies behind it in the memory.
+        const [sign] = type === 'phoneme' ? (/[\p{L}\p{M}]+/u.exec(`${id}`) ?? []) : [];
+        if (sign) words.at(-1)?.signs.push(sign);
+      }
+      return false;
+    });
+    return words;
   });
-  return words;
-}
 
 function lettersAt(written: string, from: number, to?: number) {
   // Of "too much", the second word is told to begin within the first.

@@ -1,6 +1,6 @@
 import { level, trim } from './finish';
 import { read } from './reading';
-import { synthesizerAs, type Voice } from './synthesizer';
+import { synthesizeAs, type Voice } from './synthesizer';
 import { sayAsWoman } from './woman';
 
 export type { Voice };
@@ -31,16 +31,17 @@ export async function synthesize(
   wordsPerMinute = USUAL,
   pitch = PITCH,
 ): Promise<Speech> {
-  const speaker = await synthesizerAs(voice);
-  speaker.set_rate(wordsPerMinute);
-  speaker.set_pitch(pitch);
-  speaker.set_range(voice.startsWith('cmn') ? TONES : LIVELY);
-  const samples: number[] = [];
-  speaker.synthesize(text, (piece) => {
-    for (const sample of piece) samples.push(sample / 32768);
-    return false;
+  return synthesizeAs(voice, (speaker) => {
+    speaker.set_rate(wordsPerMinute);
+    speaker.set_pitch(pitch);
+    speaker.set_range(voice.startsWith('cmn') ? TONES : LIVELY);
+    const samples: number[] = [];
+    speaker.synthesize(text, (piece) => {
+      for (const sample of piece) samples.push(sample / 32768);
+      return false;
+    });
+    return finish({ rate: speaker.get_samplerate(), samples: Float32Array.from(samples) });
   });
-  return finish({ rate: speaker.get_samplerate(), samples: Float32Array.from(samples) });
 }
 
 const finish = ({ rate, samples }: Speech): Speech => ({

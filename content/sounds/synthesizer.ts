@@ -34,10 +34,10 @@ async function start(): Promise<Synthesizer> {
   return new (await load()).eSpeakNGWorker();
 }
 
-/** The synthesiser, with this voice. */
-export async function synthesizerAs(voice: Voice) {
+/** Has the synthesiser speak with this voice, and at once: others may be waiting to give it theirs. */
+export async function synthesizeAs<Made>(voice: Voice, make: (speaker: Synthesizer) => Made): Promise<Made> {
   synthesizer ??= start();
   const speaker = await synthesizer;
   speaker.set_voice(SPEAKERS[voice]);
-  return speaker;
+  return make(speaker);
 }

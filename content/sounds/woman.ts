@@ -44,6 +44,7 @@ const PHONES: Record<string, string> = {
   iə: 'iy ax',
   eə: 'eh ax',
   aɪə: 'ay ax',
+  aʊə: 'aw ax',
   aɪɚ: 'ay er',
   ɑːɹ: 'aa r',
   ɔːɹ: 'ao r',

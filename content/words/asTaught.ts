@@ -61,8 +61,7 @@ export async function asTaught(text: string, voice: Voice, taught?: Spoken) {
   const isPhrase = word.includes(' ');
   if (!isAlone && isPhrase && (await saysAsTaught(taught, voice, spelledFor(word, voice), true)))
     return spelled;
-  const sounds = taughtSounds(taught, voice);
-  const said = asSounds(sounds.includes('ˈ') ? sounds : `ˈ${sounds}`);
+  const said = asSounds(taughtSounds(taught, voice));
   const others = spelledFor(text.replace(new RegExp(`(?<![\\w'-])${word}(?![\\w'-])`, 'i'), TAUGHT), voice);
   return others.replace(TAUGHT, said);
 }

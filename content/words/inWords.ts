@@ -84,7 +84,7 @@ const times = (text: string) =>
     .replace(/(?<=\d):(?=\d\b)/g, ' to ');
 
 const MONTHS = 'January|February|March|April|May|June|July|August|September|October|November|December';
-const DAY = '([12]?\\d|3[01])(?:st|nd|rd|th)?';
+const DAY = '([12]\\d|3[01]|[1-9])(?:st|nd|rd|th)?';
 
 const dates = (text: string) =>
   text
@@ -92,7 +92,7 @@ const dates = (text: string) =>
       /\b(?:Jan|Feb|Mar|Apr|Aug|Sept?|Oct|Nov|Dec)\b(?:\.?(?= \d)|(?<=\d(?:st|nd|rd|th)? \w+)(?:\.(?= [a-z]))?)/g,
       (short) => new RegExp(`${short.slice(0, 3)}\\w+`).exec(MONTHS)?.[0] ?? short,
     )
-    .replace(new RegExp(`(?<=\\b(?:${MONTHS}) (?:\\d+ to )?)${DAY}\\b`, 'g'), '$1th')
+    .replace(new RegExp(`(?<=\\b(?:${MONTHS}) (?:\\d+ to )?)${DAY}\\b(?![.,]\\d)`, 'g'), '$1th')
     .replace(new RegExp(`\\b(?:the )?${DAY}(?: of)?(?= (?:${MONTHS})\\b)`, 'g'), 'the $1th of')
     // 1900, 1905 and 1949; but 2000 and 2008 as all numbers
     .replace(/\b(1[1-9])00(?=s?\b)/g, '$1 hundred')
@@ -112,7 +112,9 @@ export function inWords(text: string, voice: Voice) {
     .replace(/\b(N)o\. ?(?=\d)/gi, '$1umber ');
   return (
     dates(times(amounts(sums(phones(plain)))))
-      .replace(/\b(\d+)(?:st|nd|rd|th)/g, (_, number: string) => toOrdinal(number))
+      .replace(/(?<![\d.,])([1-9][\d,]*)(?:st|nd|rd|th)/g, (_, number: string) =>
+        toOrdinal(number.replaceAll(',', '')),
+      )
       .replace(/\b(\d)0s\b/g, (_, tens: string) => toCardinal(`${tens}0`).replace(/y$/, 'ies'))
       .replace(/(?<=\d)\.(\d+)\b/g, (_, digits: string) => ` point ${[...digits].join(' ')}`)
       // Voices only pause between sentences when the next one begins with a capital.

@@ -43,7 +43,7 @@ export function itemAt(path: string): Item | undefined {
     return {
       type: 'audio/wav',
       from: [
-        ...['voice 6', speaker, String(wordsPerMinute), spelledFor(text, speaker)],
+        ...['voice 7', speaker, String(wordsPerMinute), spelledFor(text, speaker)],
         ...[taught ? taughtSounds(taught, speaker) : '', ...(pitch ? [`pitch ${pitch}`] : [])],
       ],
       make: (needs) => sounding.make(speech, needs),

@@ -37,6 +37,8 @@ it.each([
   ['1,2,3 and 1.5-2%', 'one,two,three and one point five to two percent'],
   ['{3} <4> [[5]]', ' three   four>   five  '],
   ['My number is 302, not 300.', 'My number is three oh two, not three hundred.'],
+  ['the 1,000th day, the 0th', 'the one thousandth day, the 0th'],
+  ['In May 0.5 cm of rain fell.', 'In May zero point five centimetres of rain fell.'],
   ['a 10-year-old with an MP3', 'a ten-year-old with an MP3'],
 ])('says %s as people do', (text, said) => {
   expect(inWords(text, 'en-us')).toBe(said);

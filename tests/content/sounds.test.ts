@@ -3,12 +3,15 @@ import { files, soundAt } from '../../content/sounds';
 import { inRoom, level, trim } from '../../content/sounds/finish';
 import { arrange, play } from '../../content/sounds/music';
 import { asSounds } from '../../content/sounds/phonemes';
+import { transcribe } from '../../content/sounds/reading';
 import { effectFiles } from '../../content/sounds/scores/effectFiles';
 import { effectOf } from '../../content/sounds/scores/effects';
 import { PIECES } from '../../content/sounds/scores/pieces';
-import { sing, speak } from '../../content/sounds/speaker';
+import { sing, speak, synthesize, type Voice } from '../../content/sounds/speaker';
 import { RATE, render } from '../../content/sounds/synth';
+import { asTaught, saysAsTaught } from '../../content/words/asTaught';
 import { symbols } from '../../content/words/phonetics';
+import { letterSounds } from '../../content/words/sounds';
 import { MusicEnum, PrologueEnum, SoundEnum } from '../../src/sound/musicPaths';
 
 function measure(sound: Float32Array, rate = RATE) {
@@ -57,6 +60,23 @@ test('each sound of English can be heard alone', async () => {
   }
 });
 
+test('letters sound as lessons write them, and no two symbols alike', async () => {
+  for (const sound of letterSounds()) {
+    const given = await asTaught(asSounds(sound), 'en-us');
+    const isSaid = await saysAsTaught({ word: sound, uk: sound, us: sound }, 'en-us', given, false);
+    expect([sound, isSaid]).toEqual([sound, true]);
+  }
+  const heard = await Promise.all(symbols.map((symbol) => transcribe(asSounds(symbol), 'en-us')));
+  // To Americans "hot" and "father" have the same vowel.
+  expect(symbols.filter((_, i) => heard.indexOf(heard[i]) < i)).toEqual(['ɑː']);
+});
+
+test('each keeps its voice, also where several speak at once', async () => {
+  const said = async (text: string, voice: Voice) => (await synthesize(text, voice)).samples.length;
+  const alone = [await said('你好', 'cmn'), await said('hello', 'en-us')];
+  expect(await Promise.all([said('你好', 'cmn'), said('hello', 'en-us')])).toEqual(alone);
+});
+
 test('a song has its notes, each as long as it is held', async () => {
   for (const note of [175, 262, 349]) {
     const { rate, samples } = await sing('A', note, 0.5);
@@ -77,6 +97,11 @@ test('all music and effects that the game names are there', () => {
   expect(Object.values(MusicEnum).filter((path) => !packed[path])).toEqual([]);
   const served = [...Object.values(SoundEnum), ...Object.values(PrologueEnum)];
   expect(served.filter((path) => !soundAt(path.replace('/assets/', '')))).toEqual([]);
+});
+
+test('"ours" keeps its vowel in both accents', async () => {
+  const [uk, us] = [await speak("[['aU@z]]", 'en-gb-x-rp'), await speak('ours', 'en-us')];
+  expect(uk.samples.length).toBeGreaterThan(0.8 * us.samples.length);
 });
 
 test('says each word once, also where two are read in one breath', async () => {
