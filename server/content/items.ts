@@ -3,7 +3,7 @@ import { type Drawing, svgOf } from '../../content/art/drawing';
 import { Makers } from '../../content/pack/makers';
 import type { Need } from '../../content/pack/soonestFirst';
 import { stampQuickly } from '../../content/pack/stamps.mjs';
-import { soundAt } from '../../content/sounds';
+import { method, soundAt } from '../../content/sounds';
 import { taughtSounds } from '../../content/words/asTaught';
 import { spelledFor } from '../../content/words/spelledFor';
 import { pictureAt } from './pictures';
@@ -43,7 +43,7 @@ export function itemAt(path: string): Item | undefined {
     return {
       type: 'audio/wav',
       from: [
-        ...['voice 7', speaker, String(wordsPerMinute), spelledFor(text, speaker)],
+        ...[method, speaker, String(wordsPerMinute), spelledFor(text, speaker)],
         ...[taught ? taughtSounds(taught, speaker) : '', ...(pitch ? [`pitch ${pitch}`] : [])],
       ],
       make: (needs) => sounding.make(speech, needs),
