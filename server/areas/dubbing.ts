@@ -69,6 +69,8 @@ export const dubbing = {
     const listed = scenes.filter(({ grade }) => grade === SgId);
     const next = listed.find(({ name }) => !player.dubbed[name]?.isPaid);
     films.soonNeeded(next && filmOf(next));
+    // Who asks for it hears what is wrong.
+    if (next) sentencesIn(next).catch(() => {});
     return {
       Data: listed.map(({ id, name, scene }) => ({
         Id: id,
