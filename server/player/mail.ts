@@ -29,12 +29,9 @@ export function sendMail(
 ) {
   const id = 1 + (player.mail[0]?.id ?? 0);
   player.mail.unshift({ id, from, at: now, ...letter });
-  if (player.mail.length <= MOST_LETTERS) return;
-  // The oldest letter goes, but none that is still to be claimed while there is another one.
-  player.mail.splice(
-    player.mail.findLastIndex((each) => !isClaimable(each)),
-    1,
-  );
+  // The oldest letters go, but none that is still to be claimed, nor the one that has just come.
+  const oldest = () => player.mail.findLastIndex((letter) => !isClaimable(letter));
+  while (player.mail.length > MOST_LETTERS && oldest() > 0) player.mail.splice(oldest(), 1);
 }
 
 /** One letter brings several rewards; there is none without any. */

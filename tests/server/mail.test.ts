@@ -35,6 +35,16 @@ test('a full box lets go of the oldest letter that holds nothing', () => {
   expect(new Set(player.mail.map(({ id }) => id)).size).toBe(50);
 });
 
+test('no letter is lost that holds something, however many there are', () => {
+  const player = newPlayer('小明', 0);
+  for (let i = 1; i <= 60; i++) sendMail(player, i, { text: 'gift', awards: { Coin: 1 } });
+  for (const text of ['hello', 'hello again']) sendMail(player, 61, { text });
+  expect(player.mail.map(({ text }) => text)).toEqual(['hello again', ...Array(60).fill('gift')]);
+  for (const letter of player.mail) letter.isClaimed = true;
+  sendMail(player, 62, { text: 'last' });
+  expect(player.mail).toHaveLength(50);
+});
+
 test.each([
   ['2026-01-02T00:05:00', '今天 00:05'],
   ['2026-01-01T23:59:00', '昨天 23:59'],
