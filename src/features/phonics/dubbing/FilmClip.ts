@@ -2,6 +2,9 @@ import { clock } from '../../../engine/time/clock';
 import type { FilmSentence } from '../../../net/protocol/dubbing';
 import { CustomVideo } from '../../../widgets/video/CustomVideo';
 
+/** In ms, before a sentence is said again. */
+const BREATH = 500;
+
 /** A film of which one sentence is shown at a time. Before the first one it runs silently. */
 export class FilmClip extends CustomVideo {
   constructor(width: number, height: number) {
@@ -18,7 +21,10 @@ export class FilmClip extends CustomVideo {
 
   /** Plays the sentence again and again, until it is stopped. */
   repeat(sentence: FilmSentence) {
-    this.begin(sentence, 1, () => this.rewind(sentence));
+    this.begin(sentence, 1, () => {
+      this.stop();
+      clock.after(BREATH, this.repeat, this, sentence);
+    });
   }
 
   /** Plays the sentence once, without its voice: the player speaks. */
@@ -27,12 +33,12 @@ export class FilmClip extends CustomVideo {
   }
 
   stop() {
-    clock.cancel(this.watch, this);
+    this.endWatch();
     this.pause();
   }
 
   private begin(sentence: FilmSentence, volume: number, ended: () => void) {
-    clock.cancel(this.watch, this);
+    this.endWatch();
     this.volume = volume;
     this.rewind(sentence);
     clock.everyFrames(1, this.watch, this, sentence.Dt, ended);
@@ -42,6 +48,11 @@ export class FilmClip extends CustomVideo {
   private rewind({ Tm }: FilmSentence) {
     this.currentTime = Tm;
     this.play();
+  }
+
+  private endWatch() {
+    clock.cancel(this.watch, this);
+    clock.cancel(this.repeat, this);
   }
 
   /** A film may stand still for want of data, so its own time tells when the sentence ends. */
