@@ -89,8 +89,11 @@ export class LoginView extends LoginViewUI {
     this.comeBackBtn.on('click', () => this.comeBack(this.players[0]), this);
     this.playerList.onCellTap = (index) => this.comeBack(inRow(this.players)[index]);
     this.registerBtn.on('click', this.askToRegister, this);
-    for (const input of [this.userName, this.pwd, this.phoneTxt])
+    for (const input of [this.userName, this.pwd, this.phoneTxt]) {
       for (const begins of ['focus', 'input'] as const) input.on(begins, this.flow.makeWay, this.flow);
+      // Who comes back on a new device sees no story first: the home loads while they type.
+      input.once('focus', () => expectScreen('NewMainScene'), this);
+    }
     for (const tab of [this.hadAccount, this.phoneLogin]) tab.on('click', this.flow.makeWay, this.flow);
     for (const input of [this.pwd, this.phoneTxt, this.codeTxt]) input.on('blur', this.hand.callOn, this);
     hearTester(this, () => this.flow.letTesterIn());

@@ -21,10 +21,12 @@ import { step, useFiles } from '../../support/engine';
 import { isCalled } from '../../support/isCalled';
 import { insideApp, insideBrowser } from '../../support/phoneApp';
 import { key, tap } from '../../support/player';
+import { standIns } from '../../support/standIn';
 import { ACCEPTED, loginServer } from './loginServer';
 
 GameConfig.init();
 GameData.IS_DEVELOP = false;
+setScreens(standIns('NewMainScene'));
 useFiles({});
 
 const PHONE = '13800138000';
@@ -382,6 +384,14 @@ it('connects by what the server said, and leaves for the island once greeted', a
   MessageManager.sendMessage('ACCOUNT_INIT_RESPONSE_MSG');
   await step(100);
   expect([opened, view.isClose]).toEqual([['Hub'], true]);
+});
+
+it('the home comes while a name is typed', () => {
+  const load = vi.fn(async () => View);
+  setScreens({ NewMainScene: { load } });
+  expect(load).not.toHaveBeenCalled();
+  view.userName.focus = true;
+  expect(load).toHaveBeenCalled();
 });
 
 it('a phone gets one code a minute, and logs in with it', async () => {
