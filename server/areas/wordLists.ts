@@ -29,7 +29,9 @@ function sorted(
   const entries = Object.entries(words).sort(([, a], [, b]) => a - b);
   for (const [word, time] of entries) {
     const title = titleOf(word, time);
-    groups.set(title, [...(groups.get(title) ?? []), word]);
+    const group = groups.get(title);
+    if (group) group.push(word);
+    else groups.set(title, [word]);
   }
   const titles = [...groups.keys()];
   if (order !== BY_DAY) titles.sort();
