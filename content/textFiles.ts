@@ -3,10 +3,13 @@ import { join } from 'node:path';
 
 const { compare } = new Intl.Collator('en', { numeric: true });
 
-const COUNTED = '一二三四五六七八九';
-/** Schools count their books in Chinese: 三年级上册, 四年级上册. */
+const DIGITS = '〇一二三四五六七八九';
+/** Schools count their books in Chinese: 三年级上册, 第二十一课. */
 const counted = (name: string) =>
-  name.replace(new RegExp(`[${COUNTED}]`, 'g'), (sign) => `一${COUNTED.indexOf(sign)}`);
+  name.replace(/([一二三四五六七八九]?十)?([一二三四五六七八九]?)/g, (number, tens = '〇', ones) => {
+    const ten = DIGITS.indexOf(tens === '十' ? '一' : tens[0]);
+    return number && `一${10 * ten + DIGITS.indexOf(ones)}`;
+  });
 const inOrder = (one: string, other: string) => compare(counted(one), counted(other));
 
 /**

@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { rootFolder } from '../pack/paths';
 import { textFiles } from '../textFiles';
+import { shippedLessons } from './shippedLessons';
 
 const folder = join(rootFolder, 'content', 'words', 'lessons');
 
@@ -11,8 +12,8 @@ export const lessonPath = (name: string): string => join(folder, name);
 export const lessonsOf = (island: number): string[] =>
   readdirSync(folder).includes(`island${island}`) ? textFiles(join(folder, `island${island}`)) : [];
 
-/** Those that come with the game are called "1-every-day.txt", and no school calls its books so: "3年级上册.txt". */
-export const isAdded = (file: string): boolean => !/^[1-9]\d*-[a-z-]+\.txt$/.test(basename(file));
+/** Whether somebody added these lessons to those of the game. */
+export const isAdded = (file: string): boolean => !shippedLessons.has(basename(file, '.txt'));
 
 export const islands = [1, 2, 3, 4, 5, 6];
 

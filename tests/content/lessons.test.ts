@@ -216,8 +216,8 @@ describe('a slip of the pen', () => {
 
   it.each([
     ['a capital that an editor has put there', '1-pets.txt', 'Cat', '2-animals.txt', 'cat'],
-    ['a lesson that somebody added', '0-my-words.txt', 'cat', '1-animals.txt', 'cat'],
-    ['the same for a name', '0-my-words.txt', 'Cat', '1-animals.txt', 'Cat'],
+    ['a lesson that somebody added', '0-my-words.txt', 'cat', '1-every-day.txt', 'cat'],
+    ['the same for a name', '0-my-words.txt', 'Cat', '1-every-day.txt', 'Cat'],
   ])('throws out no word of the game: %s', (_, newFile, name, file, old) => {
     const lessons = [
       [newFile, name],

@@ -3,13 +3,20 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { expect, test } from 'vitest';
 import { textFiles } from '../../content/textFiles';
-import { isAdded } from '../../content/words/lessonFiles';
+import { isAdded, lessonFiles } from '../../content/words/lessonFiles';
 
 test("a school's books are taught in the order in which it counts them, and never taken for the game's own", () => {
   const folder = mkdtempSync(join(tmpdir(), 'ciyu-'));
-  const own = ['1-friends.txt', '2-at-home.txt'];
-  const books = ['三年级上册.txt', '三年级下册.txt', '四年级上册.txt', '五年级上册.txt', '六年级上册.txt'];
-  for (const name of [...books, ...own]) writeFileSync(join(folder, name), '');
-  expect(textFiles(folder).map((file) => basename(file))).toEqual([...own, ...books]);
-  expect([...own, ...books, '3年级上册.txt', '1-三年级.txt'].filter((name) => !isAdded(name))).toEqual(own);
+  const own = ['1-friends-and-places.txt', '2-at-home.txt'];
+  const grades = ['三年级上册.txt', '三年级下册.txt', '四年级上册.txt', '五年级上册.txt', '六年级上册.txt'];
+  const lessons = ['二', '九', '十', '十一', '十九', '二十', '二十一', '三十', '九十九'].map(
+    (number) => `第${number}课.txt`,
+  );
+  const books = [...grades, ...lessons];
+  for (const name of [...books, ...own].toReversed()) writeFileSync(join(folder, name), '');
+  const inOrder = textFiles(folder).map((file) => basename(file));
+  expect(inOrder).toEqual([...own, ...books]);
+  const others = ['3年级上册.txt', '1-三年级.txt', '1-animals.txt', '4-my-words.txt'];
+  expect([...inOrder, ...others].filter((name) => !isAdded(name))).toEqual(own);
+  expect(lessonFiles().filter(isAdded)).toEqual([]);
 });
