@@ -45,7 +45,7 @@ function makeUnits(island: number, level: number): Word[][] {
     default:
       return island > islands.length
         ? [themeWords(island, level)]
-        : lessonsAt(island, level).map(({ words }) => words);
+        : askedAt(island, level).map(({ words }) => words);
   }
 }
 
@@ -72,8 +72,11 @@ const lessons = taught.map((units, i) => {
   return new Map(levels.map((level, index) => [level, units.slice(first(index), end(index))]));
 });
 
-/** What a level teaches. Reviews and the deep sea only ask what others have taught. */
-export const lessonsAt = (island: number, level: number): Unit[] => lessons[island - 1]?.get(level) ?? [];
+const askedAt = (island: number, level: number): Unit[] => lessons[island - 1]?.get(level) ?? [];
+
+/** What a level teaches. Reviews, the deep sea, and islands with the lessons of one before only ask what others have taught. */
+export const lessonsAt = (island: number, level: number): Unit[] =>
+  taught.indexOf(taught[island - 1]) === island - 1 ? askedAt(island, level) : [];
 
 /** Words of the books: children get there past all islands, so they begin with the words of island 4. */
 const bookWords = wordsIn(taught.slice(3).flat());

@@ -4,7 +4,7 @@ import type { WordMode } from '../../src/core/rules/wordMode';
 
 /**
  * What was passed, as it was passed: the words that were asked together, with the modes, as in "cat|hat|dog": "073". Lessons
- * may change, this stays. Reviews and the deep sea ask what others teach, so they go by their place: "2-5-1". In the
+ * may change, this stays. Levels that only ask what others teach go by their place: "2-5-1". In the
  * deep sea words are learnt as well, and stand behind it: "7-1-1|whale|shark".
  */
 export type Passes = Readonly<Record<string, string>>;

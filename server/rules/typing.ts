@@ -28,7 +28,9 @@ export const typingStars = ({ scores }: Typing) =>
   Object.values(scores).flatMap((score) => STAR_SCORES.filter((least) => score >= least)).length;
 
 /** Words that the first islands teach, and that can be typed in one go. */
-const typed = [1, 2, 3].flatMap(islandWords).flatMap(({ word }) => (/^[a-z]+$/.test(word) ? word : []));
+const typed = [...new Set([1, 2, 3].flatMap(islandWords))].flatMap(({ word }) =>
+  /^[a-z]+$/.test(word) ? word : [],
+);
 const IN_A_BATTLE = 10;
 
 /** So many words of the length that a part asks for, or nearest to it, none twice, from short to long. */

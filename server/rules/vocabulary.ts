@@ -18,7 +18,7 @@ const levels: Word[][] = [
   [1, 2],
   [3, 4],
   [5, 6],
-].map((islands) => islands.flatMap(islandWords));
+].map((islands) => [...new Set(islands.flatMap(islandWords))]);
 
 export const testWords = (difficulty: number) => levels[difficulty - 1];
 

@@ -40,13 +40,15 @@ const FEWEST = 60;
 /** Words that the player has come by; those of the first island are asked of everybody. */
 function learnt(player: Player) {
   const [own, last] = reached(player);
-  return islands.flatMap((island) => {
+  const words = islands.flatMap((island) => {
     if (island === 1 || island < own) return islandWords(island);
     if (island > own) return [];
     return ordinaryLevels(island)
       .filter((level) => level <= last)
       .flatMap((level) => levelUnits(island, level).flat());
   });
+  // Levels may share their lessons.
+  return [...new Set(words)];
 }
 
 /** The first boss asks what was learnt first, and the last one what is new. */

@@ -46,8 +46,10 @@ it.each(schools)(
     const { Client, serve, traveller, closeAll, handlers, protocol, FAILED } = await gameWith(files);
     const clock = { now: Date.UTC(2025, 2, 3, 4) };
     const server = await serve({ now: () => clock.now });
-    const { cross } = await traveller(server, clock);
+    const { cross, place } = await traveller(server, clock);
     expect((await cross(1)).filter(({ Micros }) => !Micros.length)).toEqual([]);
+    // The next island asks the same again, and is still to be won.
+    expect(place().island).toBe(1);
     // Everything else is open to this one, who has come to the last places.
     const { client } = await Client.play(server, 'demo');
     const failed: unknown[] = [];
