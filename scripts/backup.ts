@@ -1,3 +1,4 @@
+// biome-ignore lint/style/noRestrictedImports: nothing else is done when a process ends. What stays goes with the next backup.
 import { existsSync, rmSync } from 'node:fs';
 import { cp, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
@@ -27,8 +28,6 @@ ${target} is there already: name a new folder`);
   // A copy that was cut off never has the name of a backup, and goes with this process.
   const unfinished = `${resolve(target)}.unfinished`;
   const whole = { recursive: true, force: true };
-  // On Windows, `rmSync` and `cpSync` of some versions fail without a word where a folder has a Chinese name: there it
-  // stays until the next backup.
   await rm(unfinished, whole);
   process.once('exit', () => rmSync(unfinished, whole));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(1));

@@ -1,5 +1,6 @@
 // One process at a time has the turn. Plain JavaScript: packages are installed in turn, too.
 import { createHash } from 'node:crypto';
+// biome-ignore lint/style/noRestrictedImports: Windows has no such files.
 import { mkdirSync, rmSync, statSync } from 'node:fs';
 import { connect, createServer } from 'node:net';
 import { dirname, relative } from 'node:path';

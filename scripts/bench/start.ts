@@ -1,4 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync } from 'node:fs';
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
@@ -56,7 +57,7 @@ async function serveBuilt() {
   const bare = { outDir: join(site, 'bare'), copyPublicDir: false, rollupOptions: { input: BARE } };
   await build({ configFile: false, logLevel: 'error', base: '/bare/', build: bare });
   const { address, close } = await serve(0, { site });
-  return { address, close: () => close().then(() => rmSync(site, { recursive: true })) };
+  return { address, close: () => close().then(() => rm(site, { recursive: true })) };
 }
 
 /** A browser that has never been here opens an address, and waits for what `read` finds there. */

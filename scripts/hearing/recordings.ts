@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+// biome-ignore lint/style/noRestrictedImports: this runs on Debian only.
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';

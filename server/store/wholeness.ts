@@ -28,7 +28,7 @@ export function isWhole(folder: string) {
   accessSync(fileIn(folder), constants.R_OK | constants.W_OK);
   const mark = markIn(folder);
   const isAsClosed = existsSync(mark) && readFileSync(mark, 'utf8') === stateOf(folder);
-  // From now on it changes, until it is closed again. On Windows, `rmSync` of some versions leaves it in a folder with a Chinese name.
+  // From now on it changes, until it is closed again.
   if (existsSync(mark)) unlinkSync(mark);
   if (isAsClosed) return true;
   const { status, signal } = spawnSync(process.execPath, [reader, folder], { stdio: 'ignore' });
