@@ -84,6 +84,8 @@ export class WorldBoss {
     this.helpUntil(week, firstHour(week.week) + WEEK_HOURS);
     const count = BOSS.words.filter((_, i) => leftOf(week, i + 1) === 0).length;
     this.kept.fallen = { ...this.kept.fallen, [week.week]: count };
+    // Counted anew after a restart, the last hours could end otherwise for those who come later.
+    this.keep();
   }
 
   private helpUntil(week: Week, hour: number) {

@@ -13,14 +13,15 @@ import { freshFolder } from './client';
 const DAY = 86_400_000;
 const MONDAY = Date.parse('2025-03-03T00:00+08:00');
 
-function begin() {
+function begin(random = chance(3)) {
   const clock = { now: MONDAY };
   const folder = freshFolder();
-  const store = new Store(folder);
-  const bossesIn = (kept: Store) => new WorldBoss(kept, () => clock.now, chance(3));
+  let store = new Store(folder);
+  const bossesIn = (kept: Store) => new WorldBoss(kept, () => clock.now, random);
   const restart = async () => {
     await store.close();
-    return bossesIn(new Store(folder));
+    store = new Store(folder);
+    return bossesIn(store);
   };
   return { clock, restart, bosses: bossesIn(store) };
 }
@@ -39,6 +40,18 @@ test('islanders leave the end of a boss to the players, and finish it once one h
 
   clock.now += DAY;
   expect([after.left(1), after.fighters(1), after.isOpen(2)]).toEqual([BOSS.words[0], {}, false]);
+});
+
+test('a boss that fell in the last hours of a week has fallen for all, also after a restart at midnight', async () => {
+  let luck = 1;
+  const { clock, restart, bosses } = begin(() => luck);
+  bosses.strike(1, 0);
+  const atMidnight = await restart();
+  clock.now += 7 * DAY;
+  luck = 0;
+  expect(atMidnight.hasFallen(1, '2025-03-03')).toBe(true);
+  luck = 1;
+  expect((await restart()).hasFallen(1, '2025-03-03')).toBe(true);
 });
 
 /** Each day every child gives so many answers to whichever boss is there, of which three in four are right. */
