@@ -118,6 +118,11 @@ it('has room on the book for the letters of long words', async () => {
   expect(typed()).toBe('misunderstanding');
 });
 
+it('shows all of a long phrase', async () => {
+  await play(1, 2, null, set('underground transportation department'), 1);
+  expect(game.wordScrollView.maxScrollX).toBe(0);
+});
+
 it('reports a unit once, shows its prize after the last fight, and plays again', async () => {
   await play(1, 2, 104, set('a', 'b', 'c', 'd'), 3);
   await copy('a', 'b', 'c');

@@ -12,9 +12,6 @@ type Row = Pick<
   'wordScrollView' | 'wordRow' | 'wordTxtBox' | 'putWordTxtBox' | 'newLetterTxt'
 > & { cursorTxtBox?: Label };
 
-/** Phrases are written smaller until they fit, down to this part of the size of words. */
-const SMALLEST = 0.55;
-
 const widthOf = (text: GameNode) => text.width * text.scaleX;
 
 /** The visible part of a word in grey, over which the typed letters appear. */
@@ -40,7 +37,7 @@ export class WordRow {
   private fit() {
     const { wordScrollView: view, wordRow, wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt } = this.ui;
     const fullWidth = (widthOf(wordTxtBox) * 2 * WORD.size) / wordTxtBox.fontSize;
-    const share = Math.min(1, Math.max(SMALLEST, view.width / Math.max(1, fullWidth)));
+    const share = Math.min(1, view.width / Math.max(1, fullWidth));
     const fontSize = Math.floor(2 * WORD.size * share);
     for (const text of [wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt])
       if (text) text.fontSize = fontSize;
