@@ -48,6 +48,7 @@ it.each([
   ['marks stay with what they close', '你好吗？很好。', 4, ['你好吗？', '很好。']],
   ['opening marks too', '请选《三年级》', 4, ['请选', '《三年', '级》']],
   ['no mark alone', '学习！', 2, ['学', '习！']],
+  ['between meanings', '建造者；制造商', 6, ['建造者；', '制造商']],
   ['mixed', '我有an apple', 4, ['我有an', 'appl', 'e']],
   ['one sign wide: downward', '世界', 1, ['世', '界']],
   ['own breaks', 'a\n\nb', 9, ['a', '', 'b']],

@@ -5,6 +5,8 @@ const HAN = /^\p{Script=Han}$/u;
 const OPENING = /[“‘（《【]$/u;
 /** Never first in a line: marks, and the signs that end a question or a call. */
 const CLOSING = /^[，。！？、；：”’）》】…,.!?;:)了吗吧呢啦呀哦]+$/u;
+/** Each of several meanings stays on one line where it can. */
+const LISTED = /[^；]+；*|；+/g;
 
 /** Older browsers know no Chinese words. There a line may break at every sign. */
 const words = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
@@ -44,17 +46,19 @@ export function wrapText(text: string, maxWidth: number, widthOf: (text: string)
 function wrapParagraph(paragraph: string, maxWidth: number, widthOf: (text: string) => number) {
   const lines: string[] = [];
   let line = '';
-  for (const piece of piecesOf(paragraph)) {
-    if (widthOf((line + piece).trimEnd()) <= maxWidth) {
+  const listed = paragraph.match(LISTED) ?? [];
+  const fits = (text: string) => widthOf(text.trimEnd()) <= maxWidth;
+  for (const piece of listed.flatMap((part) => (fits(part) ? part : piecesOf(part)))) {
+    if (fits(line + piece)) {
       line += piece;
       continue;
     }
     if (line.trim()) lines.push(line.trimEnd());
     line = piece.trimStart();
     while (widthOf(line) > maxWidth && line.length > 1) {
-      const fits = lettersThatFit(line, maxWidth, widthOf);
-      lines.push(line.slice(0, fits));
-      line = line.slice(fits);
+      const count = lettersThatFit(line, maxWidth, widthOf);
+      lines.push(line.slice(0, count));
+      line = line.slice(count);
     }
   }
   return [...lines, line.trimEnd()];
