@@ -36,14 +36,29 @@ export function writeInRow(words: Label, text: string, widest: number, largest: 
 
 /** Children read no smaller signs on a phone. */
 const SMALLEST = 20;
-/** A note in brackets, or what stands after the last mark. */
-const LAST = /(（[^（]*）|[；，][^；，]*)$/;
+/** A meaning or a note in brackets, with the mark before it. */
+const PART = /[；，]?(（[^）]*）?|[^；，（]+)/g;
+const partsOf = (meanings: string): string[] => meanings.match(PART) ?? [];
+const unmarked = (part: string) => part.replace(/^[；，]/, '');
 
-/** Writes what a word means. Where not all of it could be read, the first meanings stand there alone. */
-export function writeMeanings(words: Label, meanings: string, largest: number) {
+/**
+ * Writes what a word means. Where not all of it could be read, the last meanings are left out, and before them those that
+ * `others` beside it have, too.
+ */
+export function writeMeanings(
+  words: Label,
+  meanings: string,
+  largest: number,
+  others: readonly string[] = [],
+) {
   writeMessage(words, meanings, largest);
-  const fewer = meanings.replace(LAST, '');
-  if (words.fontSize < 2 * SMALLEST && fewer && fewer !== meanings) writeMeanings(words, fewer, largest);
+  const told = partsOf(meanings);
+  const shared = new Set(others.flatMap(partsOf).map(unmarked));
+  while (words.fontSize < 2 * SMALLEST && told.length > 1) {
+    // Where none is shared, this is the last one.
+    told.splice(told.map((part) => shared.has(unmarked(part))).lastIndexOf(true), 1);
+    writeMessage(words, unmarked(told.join('')), largest);
+  }
 }
 
 /** A line would end within a word. */

@@ -34,3 +34,15 @@ it('tells the first meanings where not all could be read', () => {
     expect(text.fontSize).toBeGreaterThanOrEqual(40);
   }
 });
+
+it('tells what differs where long meanings lie side by side', () => {
+  const long = '重击；猛打；敲打；拍打；痛打；打败；击败；用力放下；砍掉；削减；分享';
+  const text = room(344, 164);
+  for (const [one, other, own] of [
+    [`${long}；尝试`, `${long}；努力`, /^重击；.*；尝试$/],
+    ['地下交通部门（负责全市地铁、隧道和地下通道的日常运行与维护）', '地下交通部门', /^（负责/],
+  ] as const) {
+    writeMeanings(text, one, 30, [other]);
+    expect(text.text).toMatch(own);
+  }
+});

@@ -62,7 +62,8 @@ export class CardTable {
   private lay(list: ReviewWordViewUI['wordList'], look: string, textOf: (pair: StudyWord) => string) {
     list.show(shuffle(this.pairs), (cell, pair, order) => {
       const { wordTxt, bg, light } = cell;
-      writeMeanings(wordTxt, textOf(pair), 30);
+      const others = this.pairs.filter((other) => other !== pair).map(textOf);
+      writeMeanings(wordTxt, textOf(pair), 30, others);
       bg.skin = `${PATH}${look}.png`;
       light.visible = false;
       this.cards.push({ pair, look, cell });
