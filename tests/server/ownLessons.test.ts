@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
+import { LADDER } from '../../src/core/rules/wordMode';
 import type { Fields } from '../../src/net/protocol/kinds';
-import { type Files, gameWith } from './otherLessons';
+import { type Files, gameWith, serverWith } from './otherLessons';
 
 const SOUNDS: Record<string, string> = { a: 'æ', c: 'k', g: 'ɡ', i: 'ɪ', o: 'ɒ', u: 'ʌ' };
 const soundsOf = (word: string) =>
@@ -78,3 +79,25 @@ it.each(schools)(
   },
   240_000,
 );
+
+it('leads on island by island where only the first one has lessons, and asks no word of theirs twice at once', async () => {
+  const { keptAs, levelsOf, levelUnits, pass, reached } = await serverWith([
+    [1, 'own.txt', lesson(inUnits(words.slice(0, 60), 5))],
+  ]);
+  const passes = {};
+  const win = (island: number) => {
+    for (const level of levelsOf(island))
+      for (const i of levelUnits(island, level).keys()) pass(passes, keptAs(island, level, i + 1), ...LADDER);
+    return reached({ passes, furthest: [1, 0] });
+  };
+  // Two reviews hold nobody up.
+  expect([1, 2, 3].map(win)).toEqual([
+    [1, 23],
+    [2, 29],
+    [3, 35],
+  ]);
+  const { battleWords } = await import('../../server/rules/typing');
+  const { testWords } = await import('../../server/rules/vocabulary');
+  for (const asked of [battleWords(6, Math.random), testWords(1)])
+    expect(new Set<unknown>(asked).size).toBe(asked.length);
+});
