@@ -6,7 +6,6 @@ import { wallClock } from '../../engine/time/clock';
 import { PbServiceManager } from '../../service/PbServiceManager';
 import { handIn } from '../../widgets/playing/handIn';
 import { NewCard } from '../../widgets/results/NewCard';
-import { CardPlace } from '../../widgets/results/newCardUI';
 import { followResult } from '../../widgets/results/unitResult';
 import { ListenAndPick } from '../wordModes/meaning/ListenAndPick';
 import { passTryOut, TRY_OUT, tryOutWords } from './tryOutLevel';
@@ -16,7 +15,6 @@ const FIRST_TASK = 1;
 
 /** The meaning mode of the try-out: a missed word waits for its right meaning, and comes back at the end. */
 export class ListenAndPickDemo extends ListenAndPick {
-  card?: CardPlace;
   private isMissed = false;
   private begunAt = wallClock.now();
 
@@ -71,9 +69,8 @@ export class ListenAndPickDemo extends ListenAndPick {
 
   /** The dialog with the card shows the player's pet. */
   private winCard(done: () => void) {
-    this.card = this.addChild(new CardPlace());
     const { petModelId } = GameData.getPetModule();
-    new NewCard(this.card, `${petModelId}-1`, `${petModelId}_1`, done).show();
+    this.addChild(new NewCard(`${petModelId}-1`, `${petModelId}_1`, done)).present();
   }
 
   private async showResult(result?: ReturnType<typeof passTryOut>) {

@@ -211,11 +211,11 @@ export const samples = {
     compose(({ puzzle }) => {
       for (const place of puzzle.composed.solve().reverse()) puzzle.tap(place);
     }),
-  composeCard: () => compose((screen) => screen.ending.winCard(() => {})),
+  composeCard: () => compose((screen) => void screen.ending.winCard(() => {})),
   composeCardTurned: () =>
     compose((screen) => {
-      screen.ending.winCard(() => {});
-      clock.every(500, () => screen.cardShade.emit('click', { target: screen.cardShade } as never), screen);
+      const { cardShade } = screen.ending.winCard(() => {});
+      clock.every(500, () => cardShade.emit('click', { target: cardShade } as never), screen);
     }),
   readingUndrawn: () => play(WordMode.Reading, undrawn),
   readingWell: () =>

@@ -13,55 +13,40 @@ import { SoundUtil } from '../../sound/SoundUtil';
 import { say } from '../../sound/say';
 import { levelMonster } from '../levelMonster';
 import { burst } from '../playing/burst';
-import { CardPlace } from './newCardUI';
+import { NewCardUI } from './newCardUI';
 
 const TURN = 2000;
 const FLIP = 500;
 const LAST_GREETING = 5;
 
-type Place = Pick<
-  CardPlace,
-  | 'captureBox'
-  | 'cardBox'
-  | 'cardShade'
-  | 'cardBack'
-  | 'cardFront'
-  | 'cardTip'
-  | 'cardNew'
-  | 'cardName'
-  | 'cardRays'
-  | 'cardOkBtn'
->;
-
 /** The monster of a level is caught in a card, which the player turns over. */
-export class NewCard {
+export class NewCard extends NewCardUI {
   private isTurned = false;
 
   constructor(
-    private readonly ui: Place,
     private readonly picture: string,
     /** Who is in the card. */
     private readonly monster: string,
     private readonly done: () => void,
   ) {
+    super();
     // A tap on the words below the card, or beside it, turns it, too.
-    for (const part of [ui.cardBack, ui.cardShade]) part.on('click', this.turnOver, this);
-    ui.cardOkBtn.on('click', this.putAway, this);
+    for (const part of [this.cardBack, this.cardShade]) part.on('click', this.turnOver, this);
+    this.cardOkBtn.on('click', this.putAway, this);
   }
 
   /** `caught` runs when the monster is in the card. */
   capture(caught: () => void) {
-    const { captureBox } = this.ui;
-    const net = captureBox.addChild(new SkeletonBox('spine/shoufu.sk', 'throw', 0.7, false));
+    const net = this.captureBox.addChild(new SkeletonBox('spine/shoufu.sk', 'throw', 0.7, false));
     net.changeAni('throw', false, () => {
       net.destroy();
       caught();
-      this.show();
+      this.present();
     });
   }
 
-  show() {
-    const { cardBox, cardBack, cardFront, cardTip, cardNew, cardName, cardOkBtn } = this.ui;
+  present() {
+    const { cardBox, cardBack, cardFront, cardTip, cardNew, cardName, cardOkBtn } = this;
     this.shade();
     stage.on('resize', this.shade, cardBox);
     for (const later of [cardTip, cardNew, cardName, cardOkBtn, cardFront]) later.visible = false;
@@ -79,11 +64,11 @@ export class NewCard {
 
   private readonly shade = () => {
     const scale = designScale();
-    assign(this.ui.cardShade, { width: stage.width / scale, height: stage.height / scale });
+    assign(this.cardShade, { width: stage.width / scale, height: stage.height / scale });
   };
 
   private turnOver() {
-    const { cardBack, cardFront, cardTip } = this.ui;
+    const { cardBack, cardFront, cardTip } = this;
     if (this.isTurned || !cardTip.visible) return;
     this.isTurned = true;
     cardTip.visible = false;
@@ -98,7 +83,7 @@ export class NewCard {
   }
 
   private celebrate() {
-    const { cardBox, cardFront, cardRays, cardNew, cardName, cardOkBtn } = this.ui;
+    const { cardBox, cardFront, cardRays, cardNew, cardName, cardOkBtn } = this;
     burst(cardBox, cardFront, 330);
     cardRays.addChild(new SkeletonBox('newspine/unlimit/guangxiao_1.sk', 'huangse', 4));
     say(`sound/monster/${this.monster}.wav`, cardBox);
@@ -108,21 +93,18 @@ export class NewCard {
   }
 
   private putAway() {
-    if (!this.ui.cardBox.visible) return;
-    this.ui.cardBox.visible = false;
+    this.destroy();
     this.done();
   }
 }
 
+/** The card of a level's monster, which lies on the screen until it is put away. */
+export const levelCard = (screen: GameNode, { code, level }: WordSource, done: () => void) =>
+  screen.addChild(new NewCard(`${code}-${level}`, levelMonster(code, level).id, done));
+
 /** A quiz and a guardian may bring a card: it is seen before their result. */
-export function showWonCard(screen: GameNode, { code, level }: WordSource, { CardNo }: SetResult) {
-  return new Promise<void>((done) => {
-    if (!CardNo) return done();
-    const place = screen.addChild(new CardPlace());
-    const seen = () => {
-      place.destroy();
-      done();
-    };
-    new NewCard(place, `${code}-${level}`, levelMonster(code, level).id, seen).show();
+export const showWonCard = (screen: GameNode, source: WordSource, { CardNo }: SetResult) =>
+  new Promise<void>((done) => {
+    if (CardNo) levelCard(screen, source, done).present();
+    else done();
   });
-}

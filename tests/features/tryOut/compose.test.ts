@@ -7,7 +7,7 @@ import { MessageManager } from '../../../src/net/MessageManager';
 import { notePlayedLevel } from '../../../src/service/playedLevel';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
-import { line, opened, playWordModes, sent, start } from '../wordModes/play';
+import { line, opened, playWordModes, sent, start, turnCard } from '../wordModes/play';
 
 const ENTRANCE = 1600;
 const SNAP = 300;
@@ -55,12 +55,8 @@ it('refuses a wrong piece at once, tells of it once, and asks its word again at 
 it('ends with a card, then one result; the level counts as composed, and its monster is there again', async () => {
   Object.assign(GameData, { coordsData: [{ bigId: 1, smallId: 1, monsterID: '100' }] });
   for (let words = 3; words; words--) await compose();
-  expect([game.cardBox.visible, opened]).toEqual([true, []]);
   MessageManager.sendMessage('GAME_RESULT_NOTIFY_MSG');
-  tap(game.cardBack);
-  await step(2000);
-  tap(game.cardOkBtn);
-  await step(100);
+  await turnCard(game);
   expect(opened.map(({ args }) => args)).toEqual([[1, { passCount: 1, bigId: 1 }]]);
   expect([GameData.wordGameResultModule?.coin, GameDataController.checkGroupLevelPass(1, 1)]).toEqual([
     1000,

@@ -6,7 +6,7 @@ import { ListenAndPickDemo } from '../../../src/features/tryOut/ListenAndPickDem
 import { notePlayedLevel } from '../../../src/service/playedLevel';
 import { step } from '../../support/engine';
 import { tap } from '../../support/player';
-import { line, opened, playWordModes, requests, start } from '../wordModes/play';
+import { line, opened, playWordModes, requests, start, turnCard } from '../wordModes/play';
 
 const ENTRANCE = 2000;
 const JUDGED = 2000;
@@ -76,13 +76,7 @@ it.each([
   line.answer({ Prize: { Pass: 1, Coin: 3, Diamond: 0 }, PassHistory: '1,1' }, 'Game.MeaningEnd');
   await step(3000);
   expect(opened).toHaveLength(Status ? 1 : 0);
-  if (!Status) {
-    const { cardBack, cardOkBtn } = game.card ?? {};
-    if (cardBack) tap(cardBack);
-    await step(2000);
-    if (cardOkBtn) tap(cardOkBtn);
-    await step(100);
-  }
+  if (!Status) await turnCard(game);
   expect(opened[0].args).toMatchObject([7, { result: { Coin: 1000 }, canRestart: true }]);
   expect(GameDataController.checkMeaningLevelPass(1, 1)).toBe(true);
   opened[0].dialog.emit('close', WordMode.Copy);

@@ -9,7 +9,7 @@ import { MessageManager } from '../../../src/net/MessageManager';
 import { hearSounds, step } from '../../support/engine';
 import { isCalled } from '../../support/isCalled';
 import { tap } from '../../support/player';
-import { leaveHalfway, line, opened, playWordModes, sent, start, trail } from './play';
+import { leaveHalfway, line, opened, playWordModes, sent, start, trail, turnCard } from './play';
 
 const ENTRANCE = 1600;
 const SNAP = 300;
@@ -202,12 +202,8 @@ it('shows the card that was won, then the result, and goes on with the next mode
   await answer(true);
   line.answer({ PassFlag: 1, PassHistory: '1,2', CardNo: 101002, Data: { Coin: 20 } }, 'WordGame.Submit');
   await step(20_000);
-  expect([game.cardBox.visible, opened, GameData.nowSmallID]).toEqual([true, [], 2]);
-  tap(game.cardBack);
-  await step(1500);
-  tap(game.cardOkBtn);
-  tap(game.cardOkBtn);
-  await step(100);
+  expect([opened, GameData.nowSmallID]).toEqual([[], 2]);
+  await turnCard(game);
   expect(opened).toHaveLength(1);
   expect(opened[0].args).toMatchObject([{ star: 3 }, 1, { PassFlag: 1, Coin: 20 }]);
   opened[0].dialog.emit('close', WordMode.Dictation);

@@ -12,7 +12,7 @@ import { screens } from '../../../src/engine/stack';
 import { GameConfig } from '../../../src/features/start/GameConfig';
 import type { WordModeBaseView } from '../../../src/features/wordModes/frame/WordModeBaseView';
 import { DebugManager } from '../../../src/net/DebugManager';
-import { CardPlace } from '../../../src/widgets/results/newCardUI';
+import { NewCard } from '../../../src/widgets/results/NewCard';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
 import { tap } from '../../support/player';
@@ -52,13 +52,14 @@ export function leaveHalfway({ _baseView: frame }: { _baseView: WordModeBaseView
 
 /** Turns the card that was won, and puts it away. The result waits until then. */
 export async function turnCard(game: GameNode) {
-  const place = game.children.find((each) => each instanceof CardPlace);
-  if (!place) throw new Error('No card was won');
+  const card = game.children.find((each) => each instanceof NewCard);
+  if (!card) throw new Error('No card was won');
   await step(2100);
-  tap(place.cardBack);
+  tap(card.cardBack);
   await step(1500);
   expect(opened).toEqual([]);
-  tap(place.cardOkBtn);
+  tap(card.cardOkBtn);
+  tap(card.cardOkBtn);
   await step(100);
 }
 

@@ -5,9 +5,8 @@ import type { WordSource } from '../../../core/rules/wordPlay/sources';
 import { isTestAccount } from '../../../core/testAccount';
 import { hearLevelEnd } from '../../../service/endingLevel';
 import type { SetOutcome, SetResult } from '../../../service/SetOutcome';
-import { levelMonster } from '../../../widgets/levelMonster';
 import { awaitOutcome } from '../../../widgets/results/awaitOutcome';
-import { NewCard } from '../../../widgets/results/NewCard';
+import { levelCard } from '../../../widgets/results/NewCard';
 import { endPractice, followResult, showUnitResult } from '../../../widgets/results/unitResult';
 import type { NewComposeWordView } from './NewComposeWordView';
 
@@ -53,10 +52,11 @@ export class ComposeEnding {
   }
 
   winCard(done: () => void) {
-    const { code, level } = this.source;
+    const { screen, source } = this;
     this.hasCard = true;
-    const card = new NewCard(this.screen, `${code}-${level}`, levelMonster(code, level).id, done);
-    card.capture(() => this.screen._baseView.hideMonster());
+    const card = levelCard(screen, source, done);
+    card.capture(() => screen._baseView.hideMonster());
+    return card;
   }
 
   private showResult(result: SetResult) {

@@ -5,7 +5,6 @@ import { withName } from '../../../kit/entry';
 import { box, MIDDLE, picture, SCREEN } from '../../../kit/panels';
 import { COLOR, FONT } from '../../../kit/style';
 import { label, styledText, title } from '../../../kit/text';
-import { newCard } from '../../../widgets/results/newCardUI';
 
 /** The tile of a piece, and how wide its text may be. */
 export const TILE = { width: 190, height: 74, text: 170 };
@@ -88,8 +87,6 @@ export class NewComposeViewUI extends layout({
       picture('', { var: 'resultImg', ...MIDDLE }),
     ),
     box({ var: 'aniBox', x: 212, y: 296, scaleX: 0.85, scaleY: 0.85 }),
-    box({ var: 'captureBox', x: 1095, y: 500 }),
-    newCard(),
   ),
   type: 'Dialog',
 }) {}
