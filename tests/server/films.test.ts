@@ -12,7 +12,7 @@ vi.restoreAllMocks();
 const FILM = Uint8Array.from({ length: 3000 }, (_, i) => i % 251);
 const made: string[] = [];
 let make = async (_path: string) => FILM;
-vi.spyOn(Makers.prototype, 'make').mockImplementation(({ path }: Job) => {
+vi.spyOn(Makers.prototype, 'make').mockImplementation(({ path = 'times of sentences' }: Partial<Job>) => {
   made.push(path);
   return make(path);
 });
@@ -83,7 +83,15 @@ test('whoever opens a list finds the film ready that comes next', async () => {
     ['CourseGame.List', {}],
   ] as const)
     await client.ask(path, fields);
-  const next = ['course/1', 'dubbing/cake', 'group/ch', 'letter/a', 'symbol/1', 'write/a'];
+  const next = [
+    'course/1',
+    'dubbing/cake',
+    'group/ch',
+    'letter/a',
+    'symbol/1',
+    'times of sentences',
+    'write/a',
+  ];
   await waitFor(() => expect(made.toSorted()).toEqual(next));
 });
 
