@@ -6,6 +6,8 @@ export type StorageKey =
   // Who else comes back here with a tap, the place of the last one among them, and whether the game made up the password
   // that it knows.
   | ('playersBefore' | 'playerPlace' | 'isPwdMadeUp')
+  // Who has logged out here, as long as the server may not have heard it.
+  | 'leftToken'
   // The sounds, and how words are shown.
   | ('bgmOn' | 'bgmValue' | 'soundOn' | 'useUS' | 'spellOn' | 'yinjieOn' | 'noneOn' | 'onlySoundOn')
   // How the player likes to study.

@@ -14,7 +14,10 @@ import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { credentialStore } from '../../../src/features/login/credentialStore';
+import { tellLeft } from '../../../src/features/login/settings/logOut';
 import { GameConfig } from '../../../src/features/start/GameConfig';
+import { LoginType } from '../../../src/net/LoginType';
+import { putFirst } from '../../../src/service/knownPlayers';
 import { SoundUtil } from '../../../src/sound/SoundUtil';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
@@ -222,6 +225,21 @@ it('logging out forgets the login, here and on the server, and starts the game a
   }
   const told = server.asked.filter(({ path }) => path === 'logout');
   expect(told.map(({ body }) => body)).toEqual([{ LoginToken: 'secret' }]);
+});
+
+it('a logout that the server could not hear is told at the next start, unless the player is back', async () => {
+  storage.setItem('leftToken', 'left');
+  server.answers.logout = 'down';
+  tellLeft();
+  await step(100);
+  expect(storage.getItem('leftToken')).toBe('left');
+  server.answers.logout = { Code: 200 };
+  tellLeft();
+  await step(100);
+  expect(storage.getItem('leftToken')).toBe(null);
+  storage.setItem('leftToken', 'left');
+  putFirst({ type: LoginType.ACCOUNT_PASSWORD, name: 'anna', token: 'left' });
+  expect(storage.getItem('leftToken')).toBe(null);
 });
 
 it('who logs out reads the password once more, or how to get one, unless a phone lets them in', async () => {

@@ -3,12 +3,13 @@ import { Tool } from '../../../app/Tool';
 import { whenSaved } from '../../../app/whenSaved';
 import { GameData } from '../../../core/GameData';
 import { phoneFault } from '../../../core/rules/accountRules';
+import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
 import { forgetLogin } from '../account/ownLogin';
 import { askLogin } from '../loginApi';
 
 const QUESTION = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
-/** The device has forgotten the player by then; the server may never hear of it. */
+/** The device has forgotten the player by then; the server hears of it at the next start. */
 const PATIENCE = 3000;
 
 /**
@@ -31,12 +32,23 @@ export function askToLogOut(madeUp: string) {
 
 /** Who only closes the page stays known. */
 async function leaveGame() {
-  const { LOGIN_TOKEN: LoginToken } = GameData;
+  storage.setItem('leftToken', GameData.LOGIN_TOKEN);
   await forgetLogin();
   const leave = () => {
     endWait();
     page.reload();
   };
   const endWait = showWait(leave, PATIENCE);
-  askLogin('logout', { LoginToken }, leave, leave);
+  tellLeft(leave);
+}
+
+/** Until the server has heard it, it would name the player to this browser, should the page be emptied. */
+export function tellLeft(done = () => {}) {
+  const LoginToken = storage.getItem('leftToken');
+  if (!LoginToken) return;
+  const told = () => {
+    storage.removeItem('leftToken');
+    done();
+  };
+  askLogin('logout', { LoginToken }, told, done);
 }
