@@ -74,9 +74,9 @@ const lessons = taught.map((units, i) => {
 
 const askedAt = (island: number, level: number): Unit[] => lessons[island - 1]?.get(level) ?? [];
 
-/** What a level teaches. Reviews, the deep sea, and islands with the lessons of one before only ask what others have taught. */
+/** What a level teaches. Reviews, the deep sea, and islands without lessons of their own only ask what others teach. */
 export const lessonsAt = (island: number, level: number): Unit[] =>
-  taught.indexOf(taught[island - 1]) === island - 1 ? askedAt(island, level) : [];
+  islandUnits[island - 1]?.length ? askedAt(island, level) : [];
 
 /** Words of the books: children get there past all islands, so they begin with the words of island 4. */
 const bookWords = wordsIn(taught.slice(3).flat());

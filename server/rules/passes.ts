@@ -1,11 +1,11 @@
-import { lessonsAt, levelUnits } from '../../content/words/levels';
-import { isDeepSea } from '../../src/core/rules/islandProgress';
+import { lessonsAt, levelType, levelUnits } from '../../content/words/levels';
+import { LevelType } from '../../src/core/rules/levelType';
 import type { WordMode } from '../../src/core/rules/wordMode';
 
 /**
  * What was passed, as it was passed: the words that were asked together, with the modes, as in "cat|hat|dog": "073". Lessons
- * may change, this stays. Levels that only ask what others teach go by their place: "2-5-1". In the
- * deep sea words are learnt as well, and stand behind it: "7-1-1|whale|shark".
+ * may change, this stays. Levels that only ask what others teach go by their place: "2-5-1". Where these are no reviews,
+ * as in the deep sea, words are learnt as well, and stand behind it: "7-1-1|whale|shark".
  */
 export type Passes = Readonly<Record<string, string>>;
 
@@ -34,8 +34,9 @@ export const unitNames = (island: number, level: number) =>
 
 /** What a pass of it is kept under. */
 export function keptAs(island: number, level: number, unit: number) {
-  const learnt = isDeepSea(island) ? (levelUnits(island, level)[unit - 1] ?? []) : [];
-  return [...namesAt(island, level, unit), ...learnt.map(({ word }) => word)];
+  const names = namesAt(island, level, unit);
+  if (!isPlace(names[0]) || levelType(island, level) !== LevelType.Ordinary) return names;
+  return [...names, ...(levelUnits(island, level)[unit - 1] ?? []).map(({ word }) => word)];
 }
 
 /** What follows from passes, and how many words are known in each mode as long as nothing more is passed. */

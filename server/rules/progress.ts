@@ -1,5 +1,4 @@
 import { islandWords, levelsOf, levelTheme, levelType, levelWord } from '../../content/words/levels';
-import type { Word } from '../../content/words/Word';
 import { isDeepSea } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isUnitClosed, WordMode } from '../../src/core/rules/wordMode';
@@ -97,7 +96,6 @@ export function countKnown(passes: Passes, mode: WordMode) {
 /** How many words of an island are known in this mode, and how many it teaches. */
 export function islandVocabulary(passes: Passes, island: number, mode: WordMode) {
   const taught = islandWords(island);
-  const { words } = knownIn(passes);
-  const isKnown = ({ word }: Word) => words.get(word)?.includes(`${mode}`);
-  return { known: taught.filter(isKnown).length, all: taught.length };
+  const known = knownWords(passes, mode);
+  return { known: taught.filter(({ word }) => known.has(word)).length, all: taught.length };
 }

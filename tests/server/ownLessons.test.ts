@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { LADDER } from '../../src/core/rules/wordMode';
+import { LADDER, WordMode } from '../../src/core/rules/wordMode';
 import type { Fields } from '../../src/net/protocol/kinds';
 import { type Files, gameWith, serverWith } from './otherLessons';
 
@@ -100,4 +100,19 @@ it('leads on island by island where only the first one has lessons, and asks no 
   const { testWords } = await import('../../server/rules/vocabulary');
   for (const asked of [battleWords(6, Math.random), testWords(1)])
     expect(new Set<unknown>(asked).size).toBe(asked.length);
+});
+
+it('leaves all that was won on the island where it was learnt, also where the islands before have no lessons', async () => {
+  const units = inUnits(words.slice(0, 60), 5);
+  const { islandProgress, islandVocabulary, keptAs, pass } = await serverWith([
+    [3, 'own.txt', lesson(units)],
+  ]);
+  const passes = {};
+  for (const unit of units) pass(passes, unit, ...LADDER);
+  const won = (island: number) => islandProgress(passes, island)[WordMode.Dictation];
+  expect([won(1).PassedNum, won(3).PassedNum]).toEqual([0, won(3).TotalNum]);
+  // Who begins on the first island learns the same words there.
+  const begun = {};
+  pass(begun, keptAs(1, 1, 1), WordMode.Compose);
+  expect(islandVocabulary(begun, 1, WordMode.Compose)).toEqual({ known: 5, all: 60 });
 });
