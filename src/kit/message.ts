@@ -56,7 +56,10 @@ export function writeMeanings(
   const shared = new Set(others.flatMap(partsOf).map(unmarked));
   while (words.fontSize < 2 * SMALLEST && told.length > 1) {
     // Where none is shared, this is the last one.
-    told.splice(told.map((part) => shared.has(unmarked(part))).lastIndexOf(true), 1);
+    const place = told.map((part) => shared.has(unmarked(part))).lastIndexOf(true);
+    const [mark] = told.splice(place, 1)[0];
+    // What followed a note begins the meaning now.
+    if (/[；，]/.test(mark) && /^[^；，（]/.test(told[place] ?? '；')) told[place] = mark + told[place];
     writeMessage(words, unmarked(told.join('')), largest);
   }
 }

@@ -46,3 +46,11 @@ it('tells what differs where long meanings lie side by side', () => {
     expect(text.text).toMatch(own);
   }
 });
+
+it('keeps meanings apart when a note between them is left out', () => {
+  const text = room(344, 164);
+  writeMeanings(text, '重击；猛打；敲打；（尤指用力）抽打；打；削减；击败；重创；份额', 30, [
+    '敲；（尤指用力）打击',
+  ]);
+  expect(text.text).toMatch(/敲打；抽打/);
+});

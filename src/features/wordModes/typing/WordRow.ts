@@ -1,3 +1,4 @@
+import { assign } from '../../../engine/assign';
 import type { GameNode } from '../../../engine/node';
 import { stage } from '../../../engine/stage';
 import type { Label } from '../../../engine/text/label';
@@ -40,7 +41,7 @@ export class WordRow {
     const share = Math.min(1, view.width / Math.max(1, fullWidth));
     const fontSize = Math.floor(2 * WORD.size * share);
     for (const text of [wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt])
-      if (text) text.fontSize = fontSize;
+      if (text) assign(text, { fontSize, stroke: 2 * WORD.stroke * share });
     wordRow.y = ((1 - share) * view.height) / 2;
   }
 
