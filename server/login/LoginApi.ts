@@ -13,7 +13,7 @@ import { isIslander } from '../player/islanders';
 import { publicInfoOf } from '../player/tell';
 import { Refusal } from '../socket/Refusal';
 import { printOf } from '../store/secrets';
-import { isKnown } from './loginTokens';
+import { isKnown, playingWith } from './loginTokens';
 import { Mistakes } from './Mistakes';
 import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
@@ -125,10 +125,15 @@ export class LoginApi {
       return { Code: 200, Players: Players.sort((a, b) => a.AccountId - b.AccountId) };
     },
 
-    /** Two tabs in which somebody has logged in at once have a token each. */
+    /**
+     * Two tabs in which somebody has logged in at once have a token each. Whoever has come back since has the same one, but
+     * another game: what comes late ends nothing.
+     */
     logout: async (body, { players }) => {
-      const LoginToken = text(body.LoginToken);
+      const [LoginToken, MemberToken] = [text(body.LoginToken), text(body.MemberToken)];
       const account = await this.accounts.byLoginToken(LoginToken);
+      if (account && MemberToken && !playingWith(account.loginTokens, printOf(MemberToken)).length)
+        return { Code: 200 };
       for (const token of account ? [LoginToken, ...players.keys()] : [])
         if ((await this.accounts.byLoginToken(token)) === account) await this.accounts.logOut(token);
       return { Code: 200 };

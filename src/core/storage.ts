@@ -7,7 +7,7 @@ export type StorageKey =
   // that it knows.
   | ('playersBefore' | 'playerPlace' | 'isPwdMadeUp')
   // Who has logged out here, as long as the server may not have heard it.
-  | 'leftToken'
+  | 'left'
   // The sounds, and how words are shown.
   | ('bgmOn' | 'bgmValue' | 'soundOn' | 'useUS' | 'spellOn' | 'yinjieOn' | 'noneOn' | 'onlySoundOn')
   // How the player likes to study.

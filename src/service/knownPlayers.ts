@@ -90,8 +90,6 @@ export function putFirst(
   storage.setItem(KeyConfig.LOGIN_TYPE, type);
   if (type in NAMED) storage.setItem(NAMED[type], name);
   storage.setItem(KeyConfig.LOGIN_TOKEN, token);
-  // Whoever is back may have the same one again.
-  if (kept('leftToken') === token) storage.removeItem('leftToken');
   storage.setItem(KeyConfig.NICK_NAME, same?.nickName ?? '');
   storage.setItem(KeyConfig.HEAD_IMG, same?.face ?? '');
   storage.setItem('playerPlace', String(same?.place ?? freePlace(known)));

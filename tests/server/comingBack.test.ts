@@ -55,6 +55,15 @@ const enter = async (port: number, MemberToken: string) => {
   return { client, Code: (await client.ask('Account.Init', { MemberToken })).Code };
 };
 
+test('a logout that arrives late ends no login that came after it', async () => {
+  const { url } = await serve();
+  const { LoginToken, MemberToken } = await logIn(url, 'player');
+  const { comeBack } = device(url, LoginToken);
+  await comeBack();
+  await post(`${url}/ope/api/logout`, { LoginToken, MemberToken });
+  expect(await comeBack()).toBe(true);
+});
+
 test('logging out ends the game of that device, and of no other', async () => {
   const { url, port } = await serve();
   const other = await logIn(url, 'player');

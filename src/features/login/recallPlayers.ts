@@ -1,5 +1,6 @@
 import { phoneFault } from '../../core/rules/accountRules';
 import type { Face } from '../../core/serverRecords';
+import { storage } from '../../core/storage';
 import { faceOf } from '../../figures/avatar';
 import { LoginType } from '../../net/LoginType';
 import { knowsNobody, recall } from '../../service/knownPlayers';
@@ -17,6 +18,7 @@ interface Recalled extends Face {
  * week, but the server still knows who plays there.
  */
 export function recallPlayers() {
+  tellLeft();
   if (!knowsNobody()) return;
   const answered = (text: string) => {
     const { Players = [] } = readReply(text) as { Players?: Recalled[] };
@@ -26,4 +28,18 @@ export function recallPlayers() {
     }
   };
   askLogin('known', {}, answered, () => {});
+}
+
+/**
+ * Somebody has logged out. Until the server has heard it, it would name the player to this browser, should the page be
+ * emptied. It ends no login that came later.
+ */
+export function tellLeft(done = () => {}) {
+  const left = storage.getItem('left');
+  if (!left) return;
+  const answered = (text: string) => {
+    if (readReply(text).Code === 200) storage.removeItem('left');
+    done();
+  };
+  askLogin('logout', JSON.parse(left), answered, done);
 }

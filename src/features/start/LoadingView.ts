@@ -18,7 +18,6 @@ import { reloadToConnect } from '../../net/shell';
 import { knownPlayers } from '../../service/knownPlayers';
 import { connectToGame, enterGame } from '../login/enterGame';
 import { recallPlayers } from '../login/recallPlayers';
-import { tellLeft } from '../login/settings/logOut';
 import { AutoLogin } from './loading/AutoLogin';
 import { ALL_UP, ListeningGame } from './loading/ListeningGame';
 import type { LoadingScene } from './loading/LoadingScene';
@@ -57,7 +56,6 @@ export class LoadingView extends Script {
     MessageManager.addMessage('ACCOUNT_INIT_RESPONSE_MSG', this, this.accountInitResponseMsg);
     if (!Tool.hasNativeShell()) GameData.channelId = 401;
     wallClock.after(SLOW_LOAD, this.reportSlowLoad, this);
-    tellLeft();
     recallPlayers();
     load(FIRST_PICTURES, { done: this.begin, owner: this });
   }

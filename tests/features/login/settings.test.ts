@@ -14,10 +14,8 @@ import type { ConfirmDialog } from '../../../src/app/dialogs/ConfirmDialog';
 import { setScreens } from '../../../src/app/openScreen';
 import { Tool } from '../../../src/app/Tool';
 import { credentialStore } from '../../../src/features/login/credentialStore';
-import { tellLeft } from '../../../src/features/login/settings/logOut';
+import { tellLeft } from '../../../src/features/login/recallPlayers';
 import { GameConfig } from '../../../src/features/start/GameConfig';
-import { LoginType } from '../../../src/net/LoginType';
-import { putFirst } from '../../../src/service/knownPlayers';
 import { SoundUtil } from '../../../src/sound/SoundUtil';
 import { openLine } from '../../service/line';
 import { hearSounds, step, useFiles } from '../../support/engine';
@@ -224,22 +222,21 @@ it('logging out forgets the login, here and on the server, and starts the game a
     expect([storage.getItem('LoginToken'), reload.mock.calls.length]).toEqual([token, reloads]);
   }
   const told = server.asked.filter(({ path }) => path === 'logout');
-  expect(told.map(({ body }) => body)).toEqual([{ LoginToken: 'secret' }]);
+  expect(told.map(({ body }) => body)).toEqual([expect.objectContaining({ LoginToken: 'secret' })]);
 });
 
-it('a logout that the server could not hear is told at the next start, unless the player is back', async () => {
-  storage.setItem('leftToken', 'left');
-  server.answers.logout = 'down';
-  tellLeft();
-  await step(100);
-  expect(storage.getItem('leftToken')).toBe('left');
-  server.answers.logout = { Code: 200 };
-  tellLeft();
-  await step(100);
-  expect(storage.getItem('leftToken')).toBe(null);
-  storage.setItem('leftToken', 'left');
-  putFirst({ type: LoginType.ACCOUNT_PASSWORD, name: 'anna', token: 'left' });
-  expect(storage.getItem('leftToken')).toBe(null);
+it('a logout that the server could not hear is told at the next start', async () => {
+  storage.setItem('left', '{"LoginToken":"left"}');
+  for (const [answer, kept] of [
+    ['down', true],
+    [{ Code: 500 }, true],
+    [{ Code: 200 }, false],
+  ] as const) {
+    server.answers.logout = answer;
+    tellLeft();
+    await step(100);
+    expect(!!storage.getItem('left')).toBe(kept);
+  }
 });
 
 it('who logs out reads the password once more, or how to get one, unless a phone lets them in', async () => {

@@ -6,7 +6,7 @@ import { phoneFault } from '../../../core/rules/accountRules';
 import { storage } from '../../../core/storage';
 import { page } from '../../../engine/page';
 import { forgetLogin } from '../account/ownLogin';
-import { askLogin } from '../loginApi';
+import { tellLeft } from '../recallPlayers';
 
 const QUESTION = '退出后不会删除任何历史数据，下次登录仍然可以使用本账号，确定要退出吗？';
 /** The device has forgotten the player by then; the server hears of it at the next start. */
@@ -32,7 +32,8 @@ export function askToLogOut(madeUp: string) {
 
 /** Who only closes the page stays known. */
 async function leaveGame() {
-  storage.setItem('leftToken', GameData.LOGIN_TOKEN);
+  const { LOGIN_TOKEN: LoginToken, MEMBER_TOKEN: MemberToken } = GameData;
+  storage.setItem('left', JSON.stringify({ LoginToken, MemberToken }));
   await forgetLogin();
   const leave = () => {
     endWait();
@@ -40,15 +41,4 @@ async function leaveGame() {
   };
   const endWait = showWait(leave, PATIENCE);
   tellLeft(leave);
-}
-
-/** Until the server has heard it, it would name the player to this browser, should the page be emptied. */
-export function tellLeft(done = () => {}) {
-  const LoginToken = storage.getItem('leftToken');
-  if (!LoginToken) return;
-  const told = () => {
-    storage.removeItem('leftToken');
-    done();
-  };
-  askLogin('logout', { LoginToken }, told, done);
 }
