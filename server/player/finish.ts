@@ -40,7 +40,9 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);
   // The record may be that of another unit, which once had these words as well, or have stayed there.
-  const isKnown = unit ? passedOf(player.passes, namesAt(island, level, unit)).includes(mode) : times > 0;
+  const isKnown = unit
+    ? passedOf(player.passes, namesAt(island, level, unit), island).includes(mode)
+    : times > 0;
   if (passed) {
     for (const each of units) keepPass(session, [island, level, each], mode);
     const isTimed = costTime >= needed;
@@ -61,7 +63,7 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
 
 function keepPass(session: Session, unit: [island: number, level: number, unit: number], mode: WordMode) {
   const { passes } = session.player;
-  const isNew = !passedOf(passes, namesAt(...unit)).includes(mode);
+  const isNew = !passedOf(passes, namesAt(...unit), unit[0]).includes(mode);
   pass(passes, keptAs(...unit), mode);
   if (!isNew) return;
   advance(session, wordModes[playedAs(unit[0], mode)].weekTask);

@@ -36,5 +36,7 @@ export const placeOf = (player: Traveller) => onFrom(reached(player));
 export function isOffered(player: Traveller, [island, level]: Place, units: number[], mode: WordMode) {
   if (level > openOn(island, reached(player))) return false;
   if (island >= DEEP_SEA || isReview(island, level)) return wordModes[mode].canBeLost;
-  return units.some((unit) => isModeOpen(mode, passedOf(player.passes, namesAt(island, level, unit))));
+  return units.some((unit) =>
+    isModeOpen(mode, passedOf(player.passes, namesAt(island, level, unit), island)),
+  );
 }

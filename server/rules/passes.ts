@@ -41,7 +41,7 @@ export function keptAs(island: number, level: number, unit: number) {
 
 /** What follows from passes, and how many words are known in each mode as long as nothing more is passed. */
 interface Known {
-  /** The modes in which each word was passed, in whatever unit of the islands, and each place. */
+  /** The modes in which each word was passed, in whatever unit of the islands, and on places: "2-5-1", "2|cat". */
   words: Map<string, string>;
   counts: Partial<Record<WordMode, number>>;
 }
@@ -53,7 +53,9 @@ export const either = (some: string | undefined, others: string) =>
   some ? [...new Set(some + others)].join('') : others;
 
 function note({ words }: Known, unit: string, modes: string) {
-  for (const name of unit.split('|', isPlace(unit) ? 1 : undefined))
+  const [first, ...rest] = unit.split('|');
+  const before = isPlace(unit) ? `${Number.parseInt(unit, 10)}|` : '';
+  for (const name of [first, ...rest.map((word) => before + word)])
     words.set(name, either(words.get(name), modes));
 }
 
@@ -78,9 +80,10 @@ export function pass(passes: Record<string, string>, names: readonly string[], .
 }
 
 /** The modes that half of these words have: a unit stays passed when some of its words are new, and others gone. */
-export function passedOf(passes: Passes, names: readonly string[]): WordMode[] {
+export function passedOf(passes: Passes, names: readonly string[], island = 0): WordMode[] {
   const { words } = knownIn(passes);
-  const passed = names.map((name) => words.get(name) ?? '').join('');
+  // What an island asked while others taught it stays won there once it teaches the same itself.
+  const passed = names.map((name) => either(words.get(name), words.get(`${island}|${name}`) ?? '')).join('');
   const count = (mode: string) => passed.split(mode).length - 1;
   return [...new Set(passed)].filter((mode) => 2 * count(mode) >= names.length).map(Number);
 }

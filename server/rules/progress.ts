@@ -9,7 +9,7 @@ export type Place = [island: number, level: number];
 
 /** The passed modes of each unit. */
 export const passedAt = (passes: Passes, island: number, level: number) =>
-  unitNames(island, level).map((names) => passedOf(passes, names));
+  unitNames(island, level).map((names) => passedOf(passes, names, island));
 
 export const unitsOf = (passes: Passes, island: number, level: number): Required<LevelPart>[] =>
   passedAt(passes, island, level).map((modes, i) => ({ MicroId: i + 1, GameModes: modes.join(',') }));

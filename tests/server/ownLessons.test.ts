@@ -115,4 +115,8 @@ it('leaves all that was won on the island where it was learnt, also where the is
   const begun = {};
   pass(begun, keptAs(1, 1, 1), WordMode.Compose);
   expect(islandVocabulary(begun, 1, WordMode.Compose)).toEqual({ known: 5, all: 60 });
+  // What it asked stays won there when it comes to teach it.
+  const moved = await serverWith([[1, 'own.txt', lesson(units)]]);
+  expect(moved.unitsOf(begun, 1, 1)[0].GameModes).toBe(`${WordMode.Compose}`);
+  expect(moved.unitsOf(begun, 2, 1)[0].GameModes).toBe('');
 });
