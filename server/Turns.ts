@@ -1,32 +1,67 @@
+import type { EventEmitter } from 'node:events';
 import { setImmediate } from 'node:timers/promises';
 
 /** So long one after the other has a turn, before the game hears what has come in meanwhile. */
-const TURN_MS = 10;
+const TURN_MS = 4;
 
-/** For work that is short, but that many ask for at once: each of them has a turn before anybody has a second one. */
+interface Waiting {
+  place: number;
+  /** Nothing when they have gone. */
+  begin?: () => void;
+}
+
+/** For work that is short, but that many ask for at once: in the order in which they ask, unless they name a place. */
 export class Turns {
-  private readonly waiting: (() => void)[] = [];
-  private isAtWork = false;
+  private readonly waiting: Waiting[] = [];
+  /** Somebody has a turn, or waits for one. */
+  isAtWork = false;
+  /** When the game has to hear others first. */
+  private end = Number.POSITIVE_INFINITY;
 
-  /** Done when the caller may do a piece of work. */
-  next = () =>
+  /**
+   * Done when the caller may do a piece of work: the smaller the place, the sooner. Once the `visitor` has gone it never
+   * comes, and what they have asked for isn't held: else thousands who ask and go would fill the memory.
+   */
+  next = (place = 0, visitor?: EventEmitter) =>
     new Promise<void>((begin) => {
-      this.waiting.push(begin);
+      const asker: Waiting = { place, begin };
+      visitor?.once('close', () => {
+        asker.begin = undefined;
+      });
+      this.lineUp(asker);
       if (!this.isAtWork) this.workOff();
     });
 
+  private lineUp(newcomer: Waiting) {
+    let [from, to] = [0, this.waiting.length];
+    while (from < to) {
+      const middle = (from + to) >> 1;
+      if (this.waiting[middle].place > newcomer.place) to = middle;
+      else from = middle + 1;
+    }
+    this.waiting.splice(from, 0, newcomer);
+  }
+
   private async workOff() {
     this.isAtWork = true;
-    let end = 0;
-    for (let begin = this.waiting.shift(); begin; begin = this.waiting.shift()) {
-      if (performance.now() > end) {
-        await setImmediate();
-        end = performance.now() + TURN_MS;
+    // Straight from an event, a tick would come before the work that is to be done by then.
+    await undefined;
+    while (this.waiting.length) {
+      while (performance.now() > this.end) await setImmediate();
+      if (this.end === Number.POSITIVE_INFINITY) {
+        this.end = performance.now() + TURN_MS;
+        setImmediate().then(this.hearOthers);
       }
-      begin();
+      const asker = this.waiting.shift();
+      if (!asker?.begin) continue;
+      asker.begin();
       // It comes once all is done that has nothing to wait for.
       await new Promise<void>((done) => process.nextTick(done));
     }
     this.isAtWork = false;
   }
+
+  private hearOthers = () => {
+    this.end = Number.POSITIVE_INFINITY;
+  };
 }

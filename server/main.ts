@@ -1,3 +1,4 @@
+import type { EventEmitter } from 'node:events';
 import { createServer, type IncomingMessage, type RequestListener, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
@@ -9,12 +10,12 @@ import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
-import { receive } from './http/connections';
+import { connectionOf, receive } from './http/connections';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
 import { pathOf, serveRoutes } from './http/routes';
 import { tellBrowsers } from './http/siteHeaders';
-import { mayAct, type Reach, siteOf } from './http/visitors';
+import { mayAct, placeOf, type Reach, siteOf } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
@@ -23,6 +24,7 @@ import { dataFolder, listen, passwordIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
+import { Turns } from './Turns';
 import { takeOver } from './takeOver';
 import { WorldBoss } from './worldBoss/WorldBoss';
 
@@ -45,6 +47,8 @@ export interface ServerOptions {
 interface GameServer {
   readonly films: Films;
   readonly content: ContentServer;
+  /** Done when it can be answered; never when who has asked goes before. */
+  turnOf(request: IncomingMessage, visitor: EventEmitter): Promise<unknown>;
   /** Answers what belongs to the game server. False: the request is for another handler. */
   handle(request: IncomingMessage, response: ServerResponse): boolean;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
@@ -77,6 +81,8 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache, places);
+  // Thousands may ask at one moment: who plays waits for no strangers, and who asks for one thing for nobody's eighth.
+  const turns = { players: new Turns(), others: new Turns() };
 
   const answer = serveRoutes({
     accounts,
@@ -98,6 +104,11 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   return {
     films,
     content,
+    turnOf: (request, visitor) =>
+      turns[game.playedIn(placeOf(request)) ? 'players' : 'others'].next(
+        connectionOf(request).awaited.size,
+        visitor,
+      ),
     handle(request, response) {
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);
@@ -146,14 +157,16 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
   const open = async () => {
     const game = await createGameServer(options);
     const http = createServer();
-    http.on('upgrade', (request, socket, head) => {
+    http.on('upgrade', async (request, socket, head) => {
+      await game.turnOf(request, socket);
       if (game.upgrade(request, socket, head)) return;
       beside.then(({ upgrade }) => (upgrade ? upgrade(request, socket, head) : socket.destroy()));
     });
     // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
     http.on('clientError', (_error, socket) => socket.destroy());
     await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
-    receive(http, (request, response) => {
+    receive(http, async (request, response) => {
+      await game.turnOf(request, response);
       if (!game.handle(request, response)) beside.then(({ answer }) => answer(request, response));
     });
     return { game, http };

@@ -25,9 +25,11 @@ export function openDoors(http: Server) {
   const { _handle: port } = http as unknown as { _handle: Server };
   process.send?.('open', process.platform === 'win32' ? undefined : port);
   return async () => {
+    if (process.connected) {
+      process.send?.('close', () => {});
+      await once(process, 'disconnect');
+    }
+    // Until then copies may still come.
     for (const door of doors) door.close();
-    if (!process.connected) return;
-    process.send?.('close', () => {});
-    await once(process, 'disconnect');
   };
 }

@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
+import { FairTurns } from '../FairTurns';
 import { type Connection, connectionOf } from '../http/connections';
 import { placeOf } from '../http/visitors';
 import { logFor } from '../log';
@@ -33,6 +34,8 @@ const SILENT_MS = 15_000;
 const AWAY_MS = 10 * 60_000;
 const MINUTE_MS = 60_000;
 
+const playedBy = ({ player }: Session) => MINUTE_MS + timeStudied(player);
+
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket implements Online {
   private readonly sockets = new WebSocketServer({
@@ -45,12 +48,14 @@ export class GameSocket implements Online {
   });
   /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; leftAt?: number }>();
+  /** How long they have studied altogether who play in a house; who begins, a minute. */
+  private readonly played = new Map<string, number>();
   /** Who hasn't answered yet since all were called the last time. */
   private readonly silent = new WeakSet<WebSocket>();
   private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
 
-  /** Who plays waits for no strangers, and for no long frames of others. */
-  private readonly turns = { players: new Turns(), others: new Turns() };
+  /** Who plays waits for no strangers, and nobody for long frames of others. */
+  private readonly turns = { players: new FairTurns(), strangers: new Turns(), long: new Turns() };
 
   private readonly world: World;
 
@@ -77,12 +82,13 @@ export class GameSocket implements Online {
 
   has = (account: Account) => !!this.players.get(account)?.line.isOpen;
 
-  /** How long they have studied altogether who play in this house; who begins, a minute. */
-  playedIn(house: string) {
-    let played = 0;
+  /** It is asked for each request, so it isn't reckoned then. */
+  playedIn = (house: string) => this.played.get(house) ?? 0;
+
+  private countPlayed() {
+    this.played.clear();
     for (const { session, line } of this.players.values())
-      if (line.house === house) played += MINUTE_MS + timeStudied(session.player);
-    return played;
+      this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
   }
 
   isOn = (session: Session) =>
@@ -104,8 +110,8 @@ export class GameSocket implements Online {
     let framesBefore = 0;
     inTurn(socket, connection, async (data) => {
       if (!session && ++framesBefore > MOST_FRAMES_BEFORE) return socket.terminate();
-      const isLong = !!data && data.length > LONG;
-      await this.turns[session && !isLong ? 'players' : 'others'].next();
+      if (data && data.length > LONG) await this.turns.long.next();
+      else await (session ? this.turns.players.next(session.account.id) : this.turns.strangers.next());
       session = await this.receive(line, session, data);
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
@@ -137,6 +143,7 @@ export class GameSocket implements Online {
     }
     for (const [account, { leftAt = Number.POSITIVE_INFINITY }] of this.players)
       if (performance.now() - leftAt > AWAY_MS) this.players.delete(account);
+    this.countPlayed();
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
@@ -214,6 +221,8 @@ export class GameSocket implements Online {
     }
     line.account = account;
     this.players.set(account, { session, line });
+    // Until all are counted again. To do so for each would take long when a thousand come back at once.
+    this.played.set(line.house, Math.max(this.playedIn(line.house), playedBy(session)));
     return session;
   }
 }

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { FairTurns } from '../../server/FairTurns';
 import { Turns } from '../../server/Turns';
 import { waitFor } from '../support/waitFor';
 
@@ -25,5 +26,38 @@ test('however many ask at once, each has a turn before anybody has a second one,
     })();
   await waitFor(() => expect(between.length).toBe(100));
   clock.mockRestore();
-  expect([order, Math.max(...between)]).toEqual([[...players, ...players], 3]);
+  expect([order, Math.max(...between)]).toEqual([[...players, ...players], 2]);
+});
+
+test('who asks now and then waits for one other at most, however many ask all the time', async () => {
+  let now = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
+  const turns = new FairTurns();
+  const ask = async (player: number, ms: number) => {
+    const asked = now;
+    await turns.next(player);
+    const waited = now - asked;
+    now += ms;
+    return waited;
+  };
+  const child = 100;
+  // What they took before anybody else was there counts for nothing.
+  for (let i = 0; i < 20; i++) {
+    await ask(child, 5);
+    await new Promise(setImmediate);
+  }
+  const others = Array.from({ length: child }, async (_, other) => {
+    for (let times = 0; times < 10; times++) {
+      await ask(other, 13 + other / 100);
+      await new Promise(setImmediate);
+    }
+  });
+  const waits: number[] = [];
+  for (let i = 1; i <= 5; i++) {
+    while (now < 2000 * i) await new Promise(setImmediate);
+    waits.push(await ask(child, 5));
+  }
+  await Promise.all(others);
+  clock.mockRestore();
+  expect(Math.max(...waits)).toBeLessThan(14);
 });
