@@ -41,6 +41,19 @@ const PART = /[；，]?(（[^）]*）?|[^；，（]+)/g;
 const partsOf = (meanings: string): string[] => meanings.match(PART) ?? [];
 const unmarked = (part: string) => part.replace(/^[；，]/, '');
 
+/** A meaning goes with its notes, a note alone. Something is always told. */
+function leaveOut(told: string[], place: number) {
+  let [from, end] = [place, place + 1];
+  if (!unmarked(told[place]).startsWith('（')) {
+    while (from && !/^[；，]/.test(told[from])) from--;
+    while (told[end]?.startsWith('（')) end++;
+  }
+  if (end - from === told.length) [from, end] = [place, place + 1];
+  const [mark] = told.splice(from, end - from)[0];
+  // What followed a note begins the meaning now.
+  if (/[；，]/.test(mark) && /^[^；，（]/.test(told[from] ?? '；')) told[from] = mark + told[from];
+}
+
 /**
  * Writes what a word means. Where not all of it could be read, the last meanings are left out, and before them those that
  * `others` beside it have, too.
@@ -57,9 +70,7 @@ export function writeMeanings(
   while (words.fontSize < 2 * SMALLEST && told.length > 1) {
     // Where none is shared, this is the last one.
     const place = told.map((part) => shared.has(unmarked(part))).lastIndexOf(true);
-    const [mark] = told.splice(place, 1)[0];
-    // What followed a note begins the meaning now.
-    if (/[；，]/.test(mark) && /^[^；，（]/.test(told[place] ?? '；')) told[place] = mark + told[place];
+    leaveOut(told, place < 0 ? told.length - 1 : place);
     writeMessage(words, unmarked(told.join('')), largest);
   }
 }

@@ -4,6 +4,7 @@ import { basename, join } from 'node:path';
 import { expect, test } from 'vitest';
 import { textFiles } from '../../content/textFiles';
 import { isAdded, lessonFiles } from '../../content/words/lessonFiles';
+import { shippedLessons } from '../../content/words/shippedLessons';
 
 test("a school's books are taught in the order in which it counts them, and never taken for the game's own", () => {
   const folder = mkdtempSync(join(tmpdir(), 'ciyu-'));
@@ -18,5 +19,5 @@ test("a school's books are taught in the order in which it counts them, and neve
   expect(inOrder).toEqual([...own, ...books]);
   const others = ['3年级上册.txt', '1-三年级.txt', '1-animals.txt', '4-my-words.txt'];
   expect([...inOrder, ...others].filter((name) => !isAdded(name))).toEqual(own);
-  expect(lessonFiles().filter(isAdded)).toEqual([]);
+  expect(new Set(lessonFiles().map((file) => basename(file, '.txt')))).toEqual(shippedLessons);
 });

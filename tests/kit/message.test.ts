@@ -54,3 +54,12 @@ it('keeps meanings apart when a note between them is left out', () => {
   ]);
   expect(text.text).toMatch(/敲打；抽打/);
 });
+
+it('leaves out a meaning with its notes', () => {
+  const text = room(344, 164);
+  writeMeanings(text, '重击；猛打；敲打（尤指用力）；削减；击败；（使）惊讶；重创；份额；跳动；拍子', 30, [
+    '敲打；惊讶',
+  ]);
+  expect(text.text).not.toMatch(/尤指|使/);
+  expect(text.text).toMatch(/猛打；削减；击败/);
+});

@@ -54,6 +54,16 @@ const tapKey = (letter: string) => {
   if (found) tap(found);
 };
 
+it('copies a long phrase on two lines, so that its letters can be read', async () => {
+  await play(1, 2, null, set('the dragon boat race at the summer palace in the city'), 1);
+  const { wordTxtBox: seen, wordScrollView: view } = game;
+  expect(seen.text.split('\n')).toEqual(['the dragon boat race at the', 'summer palace in the city']);
+  expect(seen.fontSize * seen.scaleX).toBeGreaterThan(30);
+  expect(seen.height * seen.scaleY).toBeLessThan(view.height + 1);
+  write('thedragonboatraceatthesum');
+  expect(typed()).toBe('the dragon boat race at the\nsum');
+});
+
 it('takes the right letters from every keyboard, and passes over the wrong ones', async () => {
   await play(1, 2, null, set('horse'), 1);
   write('xh');

@@ -45,7 +45,10 @@ export class MircoLevelItem extends MicroLevelItemUI {
   /** A finger shows that this tile is next. It comes from the side where nothing else lies. */
   set isNext(isNext: boolean) {
     this.callBox.visible = isNext;
-    if (!isNext || this.callBox.children.length) return;
+    if (!isNext) return;
+    // Units that lie close together would cover the finger.
+    this.toTop();
+    if (this.callBox.children.length) return;
     tapHere(this.callBox);
     if (this.x < SHORE) assign(this.callBox, RIM.fromRight);
     else if (this.y < ROAD) assign(this.callBox, RIM.fromAbove);

@@ -21,7 +21,7 @@ export class WorldIslandViewUI extends viewLayout(
       box({ var: 'bossAni', x: 810, y: 310 }),
     ),
     box({ var: 'tileBox', mouseThrough: true }),
-    button('img/worldMap/pre.png', { var: 'preBtn', x: 812, y: 376 }),
-    button('img/worldMap/next.png', { var: 'nextBtn', x: 882, y: 334 }),
+    button('img/worldMap/pre.png', { var: 'preBtn', x: 782, y: 512 }),
+    button('img/worldMap/next.png', { var: 'nextBtn', x: 852, y: 470 }),
   ),
 ) {}

@@ -109,6 +109,7 @@ export class CopyModeView extends exercise(CopyModeViewUI) {
     writeMeaning(this, asked.meaning, spokenSymbol(asked, GameData.useUS));
     // Units come with their own words; for whole levels the content server shows how each is put together.
     if (this.source.kind === 'level') this.wordSplit.skin = ImgUtil.getWordSplitUrl(word);
+    this.row.begin(word);
     this.row.show(word);
     this.copied = new CopiedWord(word);
     this.keyboards.begin();

@@ -120,6 +120,7 @@ export class SpellWordView extends exercise(SpellWordViewUI) {
     this._baseView.showImg(asked.word, following?.word);
     writeMeaning(this, asked.meaning);
     this.dictated = new DictatedWord(asked.word);
+    this.row.begin(asked.word);
     this.keyboards.begin();
     this.showWritten();
   }

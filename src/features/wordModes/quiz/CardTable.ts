@@ -2,6 +2,7 @@ import { choicesFor } from '../../../core/rules/choices';
 import type { StudyWord } from '../../../core/rules/wordPlay/wordSet';
 import { tappedOnce } from '../../../engine/pointer';
 import { random, shuffle } from '../../../engine/random';
+import { stage } from '../../../engine/stage';
 import { tween } from '../../../engine/time/tween';
 import { EffectUtil } from '../../../figures/EffectUtil';
 import { writeMeanings } from '../../../kit/message';
@@ -18,6 +19,7 @@ interface Card {
   pair: StudyWord;
   look: string;
   cell: CardCell;
+  write: () => void;
 }
 
 type Judge = (pair: StudyWord, isMatch: boolean) => void;
@@ -33,6 +35,8 @@ export class CardTable {
     private readonly ui: Pick<ReviewWordViewUI, 'wordList' | 'cnList' | 'mainUI'>,
     private readonly judge: Judge,
   ) {
+    // Their lines end elsewhere in another font.
+    stage.on('fonts', this.write, ui.wordList);
     for (const list of [ui.wordList, ui.cnList])
       list.onCellTap = (place) => this.tap(this.cards.find(({ cell }) => cell === list.cellAt(place)));
   }
@@ -63,13 +67,18 @@ export class CardTable {
     list.show(shuffle(this.pairs), (cell, pair, order) => {
       const { wordTxt, bg, light } = cell;
       const others = this.pairs.filter((other) => other !== pair).map(textOf);
-      writeMeanings(wordTxt, textOf(pair), 30, others);
+      const write = () => writeMeanings(wordTxt, textOf(pair), 30, others);
+      write();
       bg.skin = `${PATH}${look}.png`;
       light.visible = false;
-      this.cards.push({ pair, look, cell });
+      this.cards.push({ pair, look, cell, write });
       liveCell(cell, order);
     });
   }
+
+  private readonly write = () => {
+    for (const { write } of this.cards) write();
+  };
 
   /** While two cards are judged, others can't be picked. */
   private tap(card?: Card) {

@@ -14,17 +14,40 @@ type Row = Pick<
 > & { cursorTxtBox?: Label };
 
 const widthOf = (text: GameNode) => text.width * text.scaleX;
+const heightOf = (text: GameNode) => text.height * text.scaleY;
+
+/** Phrases with more letters have larger ones on two lines. */
+const ONE_LINE = 30;
+
+/** The blank that is nearest to the middle of a long phrase. */
+function foldOf(phrase: string) {
+  const fromMiddle = (at: number) => Math.abs(at - phrase.length / 2);
+  const blanks = [...phrase.matchAll(/ /g)].map(({ index }) => index);
+  const [middle = -1] = blanks.sort((one, other) => fromMiddle(one) - fromMiddle(other));
+  return phrase.length > ONE_LINE ? middle : -1;
+}
 
 /** The visible part of a word in grey, over which the typed letters appear. */
 export class WordRow {
+  /** Where the second line begins. */
+  private fold = -1;
+
   constructor(private readonly ui: Row) {
     ui.wordScrollView.scroller.barVisible = false;
     stage.on('fonts', this.refit, ui.wordRow);
   }
 
-  private get width() {
+  private get texts() {
     const { wordTxtBox, putWordTxtBox, cursorTxtBox } = this.ui;
-    return Math.max(...[wordTxtBox, putWordTxtBox, cursorTxtBox].map((text) => (text ? widthOf(text) : 0)));
+    return [wordTxtBox, putWordTxtBox, ...(cursorTxtBox ? [cursorTxtBox] : [])];
+  }
+
+  private get width() {
+    return Math.max(...this.texts.map(widthOf));
+  }
+
+  private get height() {
+    return Math.max(...this.texts.map(heightOf));
   }
 
   /** The letter that jumped in last stood where the letters of another font stand. */
@@ -36,13 +59,16 @@ export class WordRow {
 
   /** Makes long words smaller: all that is to be copied has to be in sight. */
   private fit() {
-    const { wordScrollView: view, wordRow, wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt } = this.ui;
-    const fullWidth = (widthOf(wordTxtBox) * 2 * WORD.size) / wordTxtBox.fontSize;
-    const share = Math.min(1, view.width / Math.max(1, fullWidth));
-    const fontSize = Math.floor(2 * WORD.size * share);
-    for (const text of [wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt])
-      if (text) assign(text, { fontSize, stroke: 2 * WORD.stroke * share });
-    wordRow.y = ((1 - share) * view.height) / 2;
+    const { wordScrollView: view, wordRow, wordTxtBox } = this.ui;
+    this.write(1);
+    this.write(Math.min(1, view.width / widthOf(wordTxtBox), view.height / this.height));
+    wordRow.y = (view.height - this.height) / 2;
+  }
+
+  /** In this part of the full size. */
+  private write(share: number) {
+    const look = { fontSize: Math.floor(2 * WORD.size * share), stroke: 2 * WORD.stroke * share };
+    for (const text of [...this.texts, this.ui.newLetterTxt]) assign(text, look);
   }
 
   private centre() {
@@ -50,13 +76,21 @@ export class WordRow {
     wordRow.x = Math.max(0, (view.width - this.width) / 2);
   }
 
+  /** A word or phrase follows, of which some may be hidden at first. */
+  begin(phrase: string) {
+    this.fold = foldOf(phrase);
+  }
+
+  private folded = (text: string) =>
+    text[this.fold] === ' ' ? `${text.slice(0, this.fold)}\n${text.slice(this.fold + 1)}` : text;
+
   /** A cursor stands where the next letter goes. */
   show(seen: string, typed = '', cursor = false) {
     const { wordTxtBox, putWordTxtBox, cursorTxtBox, newLetterTxt } = this.ui;
-    wordTxtBox.text = seen;
-    putWordTxtBox.text = typed;
+    wordTxtBox.text = this.folded(seen);
+    putWordTxtBox.text = this.folded(typed);
     newLetterTxt.text = '';
-    if (cursorTxtBox) cursorTxtBox.text = cursor ? `${typed}_` : '';
+    if (cursorTxtBox) cursorTxtBox.text = cursor ? this.folded(`${typed}_`) : '';
     this.fit();
     this.centre();
     this.follow();
@@ -64,8 +98,11 @@ export class WordRow {
 
   /** The letter at this place is new: it jumps in. */
   greet(place: number) {
-    const { text } = this.ui.putWordTxtBox;
-    this.jump(text[place], (place + 0.5) / text.length);
+    const lines = this.ui.putWordTxtBox.text.split('\n');
+    const row = place > lines[0].length ? 1 : 0;
+    const column = row ? place - lines[0].length - 1 : place;
+    const longest = Math.max(...lines.map(({ length }) => length));
+    this.jump(lines[row][column], (column + 0.5) / longest, (row + 0.5) / lines.length);
   }
 
   /** The typed letters are wrong, and gone. */
@@ -76,14 +113,15 @@ export class WordRow {
 
   /** The whole word jumps; one that is too long for the row stays in it. */
   cheer() {
-    if (!this.ui.wordScrollView.maxScrollX) this.jump(this.ui.putWordTxtBox.text, 0.5);
+    if (!this.ui.wordScrollView.maxScrollX) this.jump(this.ui.putWordTxtBox.text, 0.5, 0.5);
   }
 
-  /** `place` is a part of the way through the typed letters. */
-  private jump(text: string, place: number) {
+  /** Both are parts of the way through the typed letters. */
+  private jump(text: string, across: number, down: number) {
     const { wordScrollView: view, wordRow, putWordTxtBox, newLetterTxt: fresh } = this.ui;
     fresh.text = text;
-    fresh.x = view.x + wordRow.x - view.scrollX + place * widthOf(putWordTxtBox);
+    fresh.x = view.x + wordRow.x - view.scrollX + across * widthOf(putWordTxtBox);
+    fresh.y = view.y + wordRow.y + down * heightOf(putWordTxtBox);
     fresh.scale = text.length > 1 ? 0.62 : 0.85;
     tween(fresh, { scaleX: 0.5, scaleY: 0.5 }, 260, { ease: 'backOut' });
   }
