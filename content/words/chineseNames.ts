@@ -103,5 +103,7 @@ export const withChineseNames = (text: string, voice: Voice) =>
       return voice === 'en-us' ? us : uk;
     };
     const syllables = syllablesOf(name).map((syllable) => syllable.map(say).join(''));
-    return asSounds(`${syllables.slice(0, -1).join('')}ˈ${syllables.at(-1)}${s ? 'z' : ''}`);
+    const sounds = asSounds(`${syllables.slice(0, -1).join('')}ˈ${syllables.at(-1)}${s ? 'z' : ''}`);
+    // Britons would say "Mr Mar is". Behind a pause, which nobody hears, they link nothing.
+    return voice === 'en-gb-x-rp' ? sounds.replace(/(?<=A:|@)(?=]])/, '_') : sounds;
   });

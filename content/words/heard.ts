@@ -8,38 +8,22 @@ export interface Phone {
   stress: string;
 }
 
-/** Signs of the synthesiser that the game writes in another way. All other signs are the same. */
+/** Signs that voices are read with, but lessons write in another way. All others are the same. */
 const british: Record<string, string> = {
-  ɹ: 'r',
-  ɛ: 'e',
-  ɐ: 'ə',
-  əl: 'ə l',
   iə: 'i ə',
   ˈiə: 'ɪə',
-  aɪə: 'aɪ ə',
-  aʊə: 'aʊ ə',
   i: 'ɪ',
   ɔ: 'ɔː',
-  n̩: 'ə n',
 };
 
 const american: Record<string, string> = {
-  ...british,
-  oʊ: 'əʊ',
-  ɑːɹ: 'ɑː r',
-  ɔːɹ: 'ɔː r',
+  iə: 'i ə',
+  ˈiə: 'iː ə',
+  ɔ: 'ɔː',
   ɪɹ: 'i ə r',
   ˈɪɹ: 'ɪ r',
-  ɛɹ: 'e r',
-  ʊɹ: 'ʊ r',
   ɚ: 'ə r',
-  aɪɚ: 'aɪ ə r',
-  ˈiə: 'iː ə',
   ɜː: 'ɜː r',
-  ᵻ: 'ɪ',
-  ɾ: 't',
-  ʔ: 't',
-  i: 'i',
 };
 
 const toPhones = (text: string, signs: Record<string, string>): Phone[] =>
@@ -102,7 +86,7 @@ export async function hearWords(text: string, voice: Voice, spelling = text): Pr
   const isAmerican = voice === 'en-us';
   const said = await transcribe(text, voice);
   // Before an r Americans make one sound of it: hero, period.
-  const words = (isAmerican ? said.replaceAll('ˈiə_ɹ', 'ˈɪ_ɹ') : said).split(' ');
+  const words = (isAmerican ? said.replaceAll('ˈiə_r', 'ˈɪ_r') : said).split(' ');
   return words.map((word) => {
     const phones = asWritten(toPhones(word, isAmerican ? american : british), spelling);
     // Britons speak an r at the end only to link the next word: a bear is.

@@ -17,7 +17,7 @@ it('says Chinese lines in Chinese, whatever signs stand in them', async () => {
 });
 
 it('stresses the English words in them', async () => {
-  expect(await transcribe(spelled('这是 tree，大树！'), 'cmn')).toContain('t_ɹ_ˈiː');
+  expect(await transcribe(spelled('这是 tree，大树！'), 'cmn')).toContain('t_r_ˈiː');
 });
 
 it('gives characters the sound and tone that they have in their word', async () => {

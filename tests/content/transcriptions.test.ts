@@ -1,6 +1,9 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { scenesToDub } from '../../content/films/dubbing';
 import { grammarExamples } from '../../content/grammar';
+import { read, transcribe } from '../../content/sounds/reading';
+import { sayAsWoman } from '../../content/sounds/woman';
+import { asHerWords } from '../../content/sounds/womanWords';
 import { tryOutWords, words } from '../../content/words';
 import { asTaught, saysAsTaught, taughtSounds } from '../../content/words/asTaught';
 import { handSet, toAskAbout } from '../../content/words/propose/oddWords';
@@ -21,20 +24,19 @@ const readOver = new Set(
   ).split(' '),
 );
 const isReadOver = (word: string) => word.split(/[ -]/).some((one) => readOver.has(one) || handSet.has(one));
-/** Britons link its vowels with an r that nobody writes. */
-const linked = 'drawing';
 
 const voices = ['en-gb-x-rp', 'en-us'] as const;
 
 it('speaks every word as its lesson writes it, alone and in its sentence', async () => {
   const wrong: string[] = [];
+  const signs = new Set<string>();
   for (const word of [...words, ...tryOutWords])
     for (const voice of voices) {
       const alone = await asTaught(word.word, voice, word);
+      for (const each of await read(alone, voice)) for (const sign of each.signs) signs.add(sign);
       if (alone === spelledFor(word.word, voice)) continue;
       const name = `${word.word} ${taughtSounds(word, voice)}`;
       if (!isReadOver(word.word)) wrong.push(`${name}: the synthesiser reads it in another way`);
-      if (word.word === linked) continue;
       if (!(await saysAsTaught(word, voice, alone, true))) wrong.push(`${name}: spoken as ${alone}`);
       for (const { en } of word.say) {
         const sentence = await asTaught(en, voice, word);
@@ -45,7 +47,22 @@ it('speaks every word as its lesson writes it, alone and in its sentence', async
       }
     }
   expect(wrong).toEqual([]);
+  // She leaves out a sound that she doesn't have, and complains.
+  const complain = vi.spyOn(console, 'error');
+  await sayAsWoman([{ signs: [...signs], letters: '', rests: false }], { stretch: 1, hertz: 172 });
+  expect(complain).not.toHaveBeenCalled();
 }, 300_000);
+
+it('links vowels with an r only where one is written', async () => {
+  const text = spelledFor('Mia is drawing. The car is sawn. Li Hua is in.', 'en-gb-x-rp');
+  expect(await transcribe(text, 'en-gb-x-rp')).toBe(
+    'm_ˈiə ɪ_z d_r_ˈɔː_ɪ_ŋ ð_ə k_ˈɑː_r ɪ_z s_ˈɔː_n l_ˈiː h_w_ˈɑː ɪ_z ˈɪ_n',
+  );
+});
+
+it('doesn\'t say "Yes, I is"', async () => {
+  expect(asHerWords(await read('Yes, it is.', 'en-us')).text).not.toMatch(/\bi\b/);
+});
 
 it.each([
   ['close', 'Please cloze the window. It is cold.'],
