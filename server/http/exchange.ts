@@ -69,7 +69,7 @@ export function send(response: ServerResponse, status: number, type: string, con
 export function endWith(response: ServerResponse, content: Uint8Array) {
   const pieces = async function* () {
     for (let at = 0; at < content.length; at += PIECE) {
-      await sending.next(0, response);
+      await sending.next();
       yield content.subarray(at, at + PIECE);
     }
   };
