@@ -1,33 +1,36 @@
+import type { EventEmitter } from 'node:events';
 import { Turns } from './Turns';
 
-/** Most questions take less. What takes longer may be a pause of the machine, and a child who asks it comes soon again. */
-const MOST_MS = 4;
+/** In ms. What takes longer may be a pause of the machine, and whoever asks for the first time may ask for as much. */
+const MOST_MS = 16;
+/** Of the time in which somebody rests. Players rest far longer than they are answered, and who asks all the time never does. */
+const FORGIVEN = 0.01;
 
-/** For players, who may ask again and again: who has taken less comes sooner, and who has rested comes first. */
+interface Asker {
+  /** In ms, what they took while others waited and haven't rested for since. What they still wait for counts as the most. */
+  taken: number;
+  restsSince: number;
+}
+
+/** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {
   private readonly turns = new Turns();
-  /** In ms, what each has taken since somebody last had to wait. What they still wait for counts as the most. */
-  private readonly taken = new Map<number, number>();
-  /** So much those had taken who had a turn last. */
-  private reached = 0;
+  private readonly askers = new WeakMap<object, Asker>();
 
-  /** Players are known by their accounts: by their lines, who comes anew each time would always be first. */
-  async next(account: number) {
-    if (!this.turns.isAtWork) this.beginAnew();
-    const before = Math.max(this.taken.get(account) ?? 0, this.reached - MOST_MS);
-    this.taken.set(account, before + MOST_MS);
-    await this.turns.next(before);
-    this.reached = Math.max(this.reached, before);
+  /** It never comes once the `visitor` has gone. */
+  async next(who: object, visitor?: EventEmitter) {
+    const askedAt = performance.now();
+    const asker = this.askers.get(who) ?? { taken: MOST_MS, restsSince: askedAt };
+    this.askers.set(who, asker);
+    const place = Math.max(asker.taken - FORGIVEN * (askedAt - asker.restsSince), 0);
+    asker.taken = place + MOST_MS;
+    asker.restsSince = askedAt;
+    const isAlone = !this.turns.isAtWork;
+    await this.turns.next(place, visitor);
     const begunAt = performance.now();
     process.nextTick(() => {
-      const spared = Math.max(MOST_MS - (performance.now() - begunAt), 0);
-      this.taken.set(account, (this.taken.get(account) ?? 0) - spared);
+      asker.restsSince = performance.now();
+      asker.taken -= isAlone ? MOST_MS : Math.max(MOST_MS - (asker.restsSince - begunAt), 0);
     });
-  }
-
-  /** What was taken while nobody waited has cost nobody anything. */
-  private beginAnew() {
-    this.taken.clear();
-    this.reached = 0;
   }
 }

@@ -10,7 +10,8 @@ import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
-import { connectionOf, receive } from './http/connections';
+import { FairTurns } from './FairTurns';
+import { receive } from './http/connections';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
 import { pathOf, serveRoutes } from './http/routes';
@@ -24,7 +25,6 @@ import { dataFolder, listen, passwordIn, sitesIn } from './settings';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
-import { Turns } from './Turns';
 import { takeOver } from './takeOver';
 import { WorldBoss } from './worldBoss/WorldBoss';
 
@@ -81,8 +81,8 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache, places);
-  // Thousands may ask at one moment: who plays waits for no strangers, and who asks for one thing for nobody's eighth.
-  const turns = { players: new Turns(), others: new Turns() };
+  // Thousands may ask at one moment: who plays waits for no strangers.
+  const turns = { players: new FairTurns(), others: new FairTurns() };
 
   const answer = serveRoutes({
     accounts,
@@ -105,10 +105,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
     films,
     content,
     turnOf: (request, visitor) =>
-      turns[game.playedIn(placeOf(request)) ? 'players' : 'others'].next(
-        connectionOf(request).awaited.size,
-        visitor,
-      ),
+      turns[game.playedIn(placeOf(request)) ? 'players' : 'others'].next(request.socket, visitor),
     handle(request, response) {
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);

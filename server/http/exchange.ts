@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
+import { FairTurns } from '../FairTurns';
 import { readPlain } from '../plainJson';
-import { Turns } from '../Turns';
 
 /** A request that can't be served, with the status that says why. */
 export class HttpRefusal extends Error {
@@ -24,7 +24,7 @@ const PIECE = 64 << 10;
 const BLOCK = 4 * PIECE;
 
 /** What is posted can take some ms to answer, as the first login of a player since the start, and large files to copy. */
-const [answering, sending] = [new Turns(), new Turns()];
+const [answering, sending] = [new FairTurns(), new FairTurns()];
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
@@ -38,7 +38,7 @@ export async function readBody(request: IncomingMessage, limit: number) {
       piece = Buffer.concat([parts.pop() as Buffer, piece]);
     parts.push(piece);
   }
-  await answering.next();
+  await answering.next(request.socket);
   return Buffer.concat(parts);
 }
 
@@ -69,7 +69,7 @@ export function send(response: ServerResponse, status: number, type: string, con
 export function endWith(response: ServerResponse, content: Uint8Array) {
   const pieces = async function* () {
     for (let at = 0; at < content.length; at += PIECE) {
-      await sending.next();
+      await sending.next(response.req.socket);
       yield content.subarray(at, at + PIECE);
     }
   };

@@ -29,35 +29,33 @@ test('however many ask at once, each has a turn before anybody has a second one,
   expect([order, Math.max(...between)]).toEqual([[...players, ...players], 2]);
 });
 
-test('who asks now and then waits for one other at most, however many ask all the time', async () => {
+test('who plays waits for hardly any other, however many come and ask all the time', async () => {
   let now = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
   const turns = new FairTurns();
-  const ask = async (player: number, ms: number) => {
+  const heard = () => new Promise(setImmediate);
+  const ask = async (player: object, ms: number) => {
     const asked = now;
     await turns.next(player);
     const waited = now - asked;
     now += ms;
+    await heard();
     return waited;
   };
-  const child = 100;
+  const child = {};
   // What they took before anybody else was there counts for nothing.
-  for (let i = 0; i < 20; i++) {
-    await ask(child, 5);
-    await new Promise(setImmediate);
-  }
-  const others = Array.from({ length: child }, async (_, other) => {
-    for (let times = 0; times < 10; times++) {
-      await ask(other, 13 + other / 100);
-      await new Promise(setImmediate);
-    }
+  for (let i = 0; i < 20; i++) await ask(child, 5);
+  now += 2000;
+  const others = Array.from({ length: 100 }, async (_, i) => {
+    const other = {};
+    for (let times = 0; times < 10; times++) await ask(other, 13 + i / 100);
   });
   const waits: number[] = [];
-  for (let i = 1; i <= 5; i++) {
-    while (now < 2000 * i) await new Promise(setImmediate);
-    waits.push(await ask(child, 5));
+  for (let i = 2; i <= 7; i++) {
+    while (now < 2000 * i) await heard();
+    for (let questions = 0; questions < 3; questions++) waits.push(await ask(child, 2));
   }
   await Promise.all(others);
   clock.mockRestore();
-  expect(Math.max(...waits)).toBeLessThan(14);
+  expect(Math.max(...waits)).toBeLessThan(30);
 });
