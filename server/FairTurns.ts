@@ -1,10 +1,12 @@
 import type { EventEmitter } from 'node:events';
 import { Turns } from './Turns';
 
-/** In ms. What takes longer may be a pause of the machine, and whoever asks for the first time may ask for as much. */
+/** What takes longer, in ms, may be a pause of the machine. */
 const MOST_MS = 16;
-/** Of the time in which somebody rests. Players rest far longer than they are answered, and who asks all the time never does. */
-const FORGIVEN = 0.01;
+/** Of the time in which somebody rests. Children hardly ever take more, and who asks all the time never rests. */
+const FORGIVEN = 0.003;
+/** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
+const PATIENCE = 0.005;
 
 interface Asker {
   /** In ms, what they took while others waited and haven't rested for since. What they still wait for counts as the most. */
@@ -20,13 +22,13 @@ export class FairTurns {
   /** It never comes once the `visitor` has gone. */
   async next(who: object, visitor?: EventEmitter) {
     const askedAt = performance.now();
-    const asker = this.askers.get(who) ?? { taken: MOST_MS, restsSince: askedAt };
+    const asker = this.askers.get(who) ?? { taken: 0, restsSince: askedAt };
     this.askers.set(who, asker);
-    const place = Math.max(asker.taken - FORGIVEN * (askedAt - asker.restsSince), 0);
-    asker.taken = place + MOST_MS;
+    const taken = Math.max(asker.taken - FORGIVEN * (askedAt - asker.restsSince), 0);
+    asker.taken = taken + MOST_MS;
     asker.restsSince = askedAt;
     const isAlone = !this.turns.isAtWork;
-    await this.turns.next(place, visitor);
+    await this.turns.next(taken + PATIENCE * askedAt, visitor);
     const begunAt = performance.now();
     process.nextTick(() => {
       asker.restsSince = performance.now();
