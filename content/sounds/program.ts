@@ -90,8 +90,6 @@ export async function loadProgram(path: string) {
     // To load it anew for each run would take ten times as long.
     bytes(0, atFirst.length).set(atFirst);
     start();
-    // Of a sound that it doesn't have, the voice says so here, and leaves it out.
-    if (told.length) console.error(`${Buffer.concat(told)}`.trimEnd());
-    return Buffer.concat(output);
+    return { written: Buffer.concat(output), told: `${Buffer.concat(told)}`.trimEnd() };
   };
 }

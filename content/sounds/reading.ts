@@ -57,12 +57,13 @@ async function readAnew(text: string, voice: Voice): Promise<ReadWord[]> {
     .filter(({ signs }) => signs.length);
 }
 
-/** Britons link vowels with an r even where nobody writes one: "drawing", "Mia is". Lessons don't. */
+/** Britons link vowels with an r even where nobody writes one: "drawing", "Mia is", "see-saw is". Lessons don't. */
 function withoutLinks(signs: string[], letters: string) {
   const hasAw = /aw[^r]*$/.test(letters);
-  const endsInA = /ah?$/.test(letters);
+  // The letters of a number aren't known, so it keeps what it has.
+  const endsInR = /(^|rh?e?)$/.test(letters);
   return signs.filter((sign, i) => {
-    const isLink = (hasAw && signs[i - 1]?.endsWith('ɔː')) || (endsInA && i === signs.length - 1);
+    const isLink = i === signs.length - 1 ? !endsInR : hasAw && signs[i - 1]?.endsWith('ɔː');
     return sign !== 'r' || !isLink;
   });
 }
@@ -91,7 +92,7 @@ const asInLessons = (sign: string) =>
 function lettersAt(written: string, from: number, to?: number) {
   // Of "too much" and "it is.", the second word is told to begin within the first.
   if ([from, to ?? 0].some((at) => /[a-z]/.test(written.charAt(at - 1)))) return '';
-  const [letters] = /^[a-z' ]*/.exec(written.slice(from, to)) ?? [''];
+  const [letters] = /^([\p{Script=Latin}' ]|\b-\b)*/u.exec(written.slice(from, to)) ?? [''];
   return letters.trim();
 }
 

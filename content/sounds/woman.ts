@@ -28,7 +28,13 @@ export async function sayAsWoman(words: ReadWord[], { stretch, hertz, sings }: M
     ...(sings && { int_f0_target_stddev: 0.01 }),
   };
   const set = Object.entries(features).flatMap(([name, value]) => ['--setf', `${name}=${value}`]);
-  const file = run(['-voice', 'slt', '-add_lex', 'lexicon', ...set, '-t', text, '-o', 'said.wav'], lexicon);
-  const samples = new Int16Array(file.buffer, file.byteOffset + HEAD);
+  const { written, told } = run(
+    ['-voice', 'slt', '-add_lex', 'lexicon', ...set, '-t', text, '-o', 'said.wav'],
+    lexicon,
+  );
+  // Of a sound that she lacks, she says so, and leaves it out.
+  if (told)
+    console.error(`${told}: ${words.map(({ letters, signs }) => letters || signs.join('')).join(' ')}`);
+  const samples = new Int16Array(written.buffer, written.byteOffset + HEAD);
   return { rate: RATE, samples: new Float32Array(samples).map((value) => value / 32768) };
 }

@@ -54,9 +54,9 @@ it('speaks every word as its lesson writes it, alone and in its sentence', async
 }, 300_000);
 
 it('links vowels with an r only where one is written', async () => {
-  const text = spelledFor('Mia is drawing. The car is sawn. Li Hua is in.', 'en-gb-x-rp');
+  const text = spelledFor('Mia is drawing. The car is sawn. Li Hua is in. A see-saw is.', 'en-gb-x-rp');
   expect(await transcribe(text, 'en-gb-x-rp')).toBe(
-    'm_ˈiə ɪ_z d_r_ˈɔː_ɪ_ŋ ð_ə k_ˈɑː_r ɪ_z s_ˈɔː_n l_ˈiː h_w_ˈɑː ɪ_z ˈɪ_n',
+    'm_ˈiə ɪ_z d_r_ˈɔː_ɪ_ŋ ð_ə k_ˈɑː_r ɪ_z s_ˈɔː_n l_ˈiː h_w_ˈɑː ɪ_z ˈɪ_n ə s_ˈiː_s_ˈɔː ɪ_z',
   );
 });
 
