@@ -113,12 +113,12 @@ const letterCell = () =>
   );
 
 /**
- * The letters of one word in place of the whole keyboard. Beside the meaning stands which part of the word these
+ * The letters of one word in place of the whole keyboard. Beside the picture stands which part of the word these
  * letters are.
  */
 export const letterBox = () =>
   box(
     { var: 'letterBox', x: 650, y: 573 },
     list({ var: 'wordKeyList', spaceX: 8, spaceY: 6 }, letterCell()),
-    label({ var: 'wordsIdxTxt', size: 28, color: COLOR.soft, x: 286, y: -211, anchorX: 1, anchorY: 0.5 }),
+    label({ var: 'wordsIdxTxt', size: 28, color: COLOR.soft, x: 286, y: -270, anchorX: 1, anchorY: 0.5 }),
   );

@@ -29,6 +29,7 @@ function foldOf(phrase: string) {
 
 /** The visible part of a word in grey, over which the typed letters appear. */
 export class WordRow {
+  private phrase = '';
   /** Where the second line begins. */
   private fold = -1;
 
@@ -57,11 +58,15 @@ export class WordRow {
     this.centre();
   };
 
-  /** Makes long words smaller: all that is to be copied has to be in sight. */
+  /** Makes long phrases smaller: all of them has to be in sight. What still hides counts, too, or each word would shrink them. */
   private fit() {
     const { wordScrollView: view, wordRow, wordTxtBox } = this.ui;
+    const seen = wordTxtBox.text;
+    wordTxtBox.text = this.folded(this.phrase);
     this.write(1);
-    this.write(Math.min(1, view.width / widthOf(wordTxtBox), view.height / this.height));
+    const share = Math.min(1, view.width / widthOf(wordTxtBox), view.height / heightOf(wordTxtBox));
+    wordTxtBox.text = seen;
+    this.write(share);
     wordRow.y = (view.height - this.height) / 2;
   }
 
@@ -78,6 +83,7 @@ export class WordRow {
 
   /** A word or phrase follows, of which some may be hidden at first. */
   begin(phrase: string) {
+    this.phrase = phrase;
     this.fold = foldOf(phrase);
   }
 

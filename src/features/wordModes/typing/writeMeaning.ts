@@ -4,7 +4,7 @@ import type { WordModeBaseView } from '../frame/WordModeBaseView';
 import { placeMeaning } from '../parts/placeMeaning';
 
 /** Below the word stand its sounds, and then the keys. Without its sounds, it stands in the middle of that room. */
-const WORD_Y = { overKeyboard: -44, aloneOverKeyboard: -22, overLetters: 0 };
+const WORD_Y = { overKeyboard: -44, aloneOverKeyboard: -22, overLetters: 8 };
 const SYMBOL_ROOM = 540;
 
 type Screen = { _baseView: WordModeBaseView } & Pick<
