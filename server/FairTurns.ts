@@ -2,11 +2,11 @@ import type { EventEmitter } from 'node:events';
 import { Turns } from './Turns';
 
 /** What takes longer, in ms, may be a pause of the machine. */
-const MOST_MS = 16;
+const MOST_MS = 8;
 /** Of the time in which somebody rests. Children hardly ever take more, and who asks all the time never rests. */
 const FORGIVEN = 0.003;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
-const PATIENCE = 0.005;
+const PATIENCE = 0.01;
 
 interface Asker {
   /** In ms, what they took while others waited and haven't rested for since. What they still wait for counts as the most. */
@@ -30,9 +30,11 @@ export class FairTurns {
     const isAlone = !this.turns.isAtWork;
     await this.turns.next(taken + PATIENCE * askedAt, visitor);
     const begunAt = performance.now();
+    // Not only at the end: what they ask next may follow before.
+    asker.taken -= MOST_MS;
     process.nextTick(() => {
       asker.restsSince = performance.now();
-      asker.taken -= isAlone ? MOST_MS : Math.max(MOST_MS - (asker.restsSince - begunAt), 0);
+      if (!isAlone) asker.taken += Math.min(asker.restsSince - begunAt, MOST_MS);
     });
   }
 }

@@ -41,28 +41,32 @@ export function keptAs(island: number, level: number, unit: number) {
 
 /** What follows from passes, and how many words are known in each mode as long as nothing more is passed. */
 interface Known {
-  /** The modes in which each word was passed, in whatever unit of the islands, and on places: "2-5-1", "2|cat". */
+  /** The modes in which each word was passed, in whatever unit of the islands, and each place: "2-5-1". */
   words: Map<string, string>;
+  /** The same by island, for words that were asked there while others taught them. */
+  asked: Map<number, Map<string, string>>;
   counts: Partial<Record<WordMode, number>>;
 }
 
 const reckoned = new WeakMap<Passes, Known>();
 
 /** The modes that were passed here or there. */
-export const either = (some: string | undefined, others: string) =>
-  some ? [...new Set(some + others)].join('') : others;
+export const either = (some = '', others = '') =>
+  some && others && some !== others ? [...new Set(some + others)].join('') : some || others;
 
-function note({ words }: Known, unit: string, modes: string) {
+function note({ words, asked }: Known, unit: string, modes: string) {
   const [first, ...rest] = unit.split('|');
-  const before = isPlace(unit) ? `${Number.parseInt(unit, 10)}|` : '';
-  for (const name of [first, ...rest.map((word) => before + word)])
-    words.set(name, either(words.get(name), modes));
+  words.set(first, either(words.get(first), modes));
+  const island = isPlace(unit) ? Number.parseInt(unit, 10) : 0;
+  const there = island ? (asked.get(island) ?? new Map<string, string>()) : words;
+  if (island) asked.set(island, there);
+  for (const word of rest) there.set(word, either(there.get(word), modes));
 }
 
 export function knownIn(passes: Passes) {
   const before = reckoned.get(passes);
   if (before) return before;
-  const known: Known = { words: new Map(), counts: {} };
+  const known: Known = { words: new Map(), asked: new Map(), counts: {} };
   for (const [unit, modes] of Object.entries(passes)) note(known, unit, modes);
   reckoned.set(passes, known);
   return known;
@@ -81,9 +85,10 @@ export function pass(passes: Record<string, string>, names: readonly string[], .
 
 /** The modes that half of these words have: a unit stays passed when some of its words are new, and others gone. */
 export function passedOf(passes: Passes, names: readonly string[], island = 0): WordMode[] {
-  const { words } = knownIn(passes);
+  const { words, asked } = knownIn(passes);
   // What an island asked while others taught it stays won there once it teaches the same itself.
-  const passed = names.map((name) => either(words.get(name), words.get(`${island}|${name}`) ?? '')).join('');
-  const count = (mode: string) => passed.split(mode).length - 1;
-  return [...new Set(passed)].filter((mode) => 2 * count(mode) >= names.length).map(Number);
+  const there = asked.get(island);
+  const passed = names.map((name) => either(words.get(name), there?.get(name)));
+  const count = (mode: string) => passed.filter((modes) => modes.includes(mode)).length;
+  return [...new Set(passed.join(''))].filter((mode) => 2 * count(mode) >= names.length).map(Number);
 }

@@ -87,8 +87,11 @@ const places = new Map(
 /** Where a word stands in the series of this book. */
 export const placeOf = (book: WordBook, word: string) => places.get(`${seriesOf(book)} ${word}`);
 
-export const passedIn = ({ passes }: Shelf, book: WordBook, unit: number) =>
-  passedOf(passes[seriesOf(book)] ?? {}, namesIn(book.units[unit]));
+export function passedIn({ passes }: Shelf, book: WordBook, unit: number) {
+  const own = passes[seriesOf(book)];
+  // There are thousands of units, and most players have begun none of a series.
+  return own ? passedOf(own, namesIn(book.units[unit])) : [];
+}
 
 export function passIn(shelf: Shelf, book: WordBook, unit: number, mode: WordMode) {
   const series = seriesOf(book);

@@ -44,13 +44,16 @@ export function changesOf(record: object, kept: Parts, read: Read): Parts {
     // A rule that holds for years of play holds from the first day.
     if (isGrowing(name)) freeze(Object.values(fields[name] ?? {}));
   }
-  if (JSON.stringify(short).length >= MOST_TOGETHER)
+  let together = JSON.stringify(short);
+  if (together.length >= MOST_TOGETHER) {
     for (const [name, value] of Object.entries(short)) {
       if ((JSON.stringify(value)?.length ?? 0) < LONG) continue;
       long.set(name, textsOf(fields, name));
       delete short[name];
     }
-  note('', JSON.stringify(short));
+    together = JSON.stringify(short);
+  }
+  note('', together);
   for (const [field, texts] of long)
     for (const [piece, text] of texts.entries()) if (text) note(nameOf(field, piece), text);
   return changes;

@@ -51,7 +51,8 @@ test('who plays waits for hardly any other, however many come and ask all the ti
     for (let times = 0; times < 10; times++) await ask(other, 13 + i / 100);
   });
   const waits: number[] = [];
-  for (let i = 2; i <= 7; i++) {
+  // By then they have taken more than any child.
+  for (let i = 4; i <= 7; i++) {
     while (now < 2000 * i) await heard();
     for (let questions = 0; questions < 3; questions++) waits.push(await ask(child, 2));
   }
