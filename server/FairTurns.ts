@@ -8,6 +8,9 @@ const FORGIVEN = 0.003;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
+/** Of the time, for those who play. */
+export const FOR_PLAYERS = 0.25;
+
 interface Asker {
   /** In ms, what they took while others waited and haven't rested for since. What they still wait for counts as the most. */
   taken: number;
@@ -16,8 +19,12 @@ interface Asker {
 
 /** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {
-  private readonly turns = new Turns();
+  private readonly turns: Turns;
   private readonly askers = new WeakMap<object, Asker>();
+
+  constructor(share?: number) {
+    this.turns = new Turns(share);
+  }
 
   /** It never comes once the `visitor` has gone. */
   async next(who: object, visitor?: EventEmitter) {

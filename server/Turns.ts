@@ -3,6 +3,8 @@ import { setImmediate } from 'node:timers/promises';
 
 /** So long one after the other has a turn, before the game hears what has come in meanwhile. */
 const TURN_MS = 4;
+/** Who has a share of the time gets at most so much at once, in ms. */
+const MOST_MS = 40;
 
 interface Waiting {
   place: number;
@@ -17,6 +19,10 @@ export class Turns {
   isAtWork = false;
   /** When the game has to hear others first. */
   private end = Number.POSITIVE_INFINITY;
+  private begunAt = 0;
+
+  /** `share` is the part of the time that this line gets also where all others together take long. */
+  constructor(private readonly share = 0) {}
 
   /**
    * Done when the caller may do a piece of work: the smaller the place, the sooner. Once the `visitor` has gone it never
@@ -49,7 +55,9 @@ export class Turns {
     while (this.waiting.length) {
       while (performance.now() > this.end) await setImmediate();
       if (this.end === Number.POSITIVE_INFINITY) {
-        this.end = performance.now() + TURN_MS;
+        const now = performance.now();
+        this.end = now + Math.max(TURN_MS, Math.min(this.share * (now - this.begunAt), MOST_MS));
+        this.begunAt = now;
         setImmediate().then(this.hearOthers);
       }
       const asker = this.waiting.shift();

@@ -10,7 +10,7 @@ import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
-import { FairTurns } from './FairTurns';
+import { FairTurns, FOR_PLAYERS } from './FairTurns';
 import { receive } from './http/connections';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
@@ -82,7 +82,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache, places);
   // Thousands may ask at one moment: who plays waits for no strangers.
-  const turns = { players: new FairTurns(), others: new FairTurns() };
+  const turns = { players: new FairTurns(FOR_PLAYERS), others: new FairTurns() };
 
   const answer = serveRoutes({
     accounts,

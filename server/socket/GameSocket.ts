@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
-import { FairTurns } from '../FairTurns';
+import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import { type Connection, connectionOf } from '../http/connections';
 import { placeOf } from '../http/visitors';
 import { logFor } from '../log';
@@ -55,7 +55,7 @@ export class GameSocket implements Online {
   private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
 
   /** Who plays waits for no strangers, and nobody for long frames of others. */
-  private readonly turns = { players: new FairTurns(), strangers: new Turns(), long: new Turns() };
+  private readonly turns = { players: new FairTurns(FOR_PLAYERS), strangers: new Turns(), long: new Turns() };
 
   private readonly world: World;
 
