@@ -3,6 +3,8 @@ import { Turns } from './Turns';
 
 /** What takes longer, in ms, may be a pause of the machine. */
 const MOST_MS = 8;
+/** Little work goes on after its turn, as that of a file on its way. */
+const LEAST_MS = 0.2;
 /** Of the time in which somebody rests. Children hardly ever take more, and who asks all the time never rests. */
 const FORGIVEN = 0.003;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
@@ -41,7 +43,7 @@ export class FairTurns {
     asker.taken -= MOST_MS;
     process.nextTick(() => {
       asker.restsSince = performance.now();
-      if (!isAlone) asker.taken += Math.min(asker.restsSince - begunAt, MOST_MS);
+      if (!isAlone) asker.taken += Math.min(Math.max(asker.restsSince - begunAt, LEAST_MS), MOST_MS);
     });
   }
 }
