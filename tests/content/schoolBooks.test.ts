@@ -10,9 +10,8 @@ test("a school's books are taught in the order in which it counts them, and neve
   const folder = mkdtempSync(join(tmpdir(), 'ciyu-'));
   const own = ['1-friends-and-places.txt', '2-at-home.txt'];
   const grades = ['三年级上册.txt', '三年级下册.txt', '四年级上册.txt', '五年级上册.txt', '六年级上册.txt'];
-  const lessons = ['二', '九', '十', '十一', '十九', '二十', '二十一', '三十', '九十九', '一百', '一百零三', '二百一十'].map(
-    (number) => `第${number}课.txt`,
-  );
+  const numbers = '二 九 十 十一 十九 二十 二十一 三十 九十九 一百 一百零三 二百一十'.split(' ');
+  const lessons = numbers.map((number) => `第${number}课.txt`);
   const books = [...grades, ...lessons];
   for (const name of [...books, ...own].toReversed()) writeFileSync(join(folder, name), '');
   const inOrder = textFiles(folder).map((file) => basename(file));
