@@ -3,7 +3,6 @@
  * packages. How near is near enough was set with the first two speakers. The others tell what it is worth.
  */
 import { asSounds } from '../../content/sounds/phonemes';
-import { synthesize } from '../../content/sounds/speaker';
 import { isVowel, symbols } from '../../content/words/phonetics';
 import { PHONES } from '../../server/speech/model';
 import { ownVoice } from '../../server/speech/ownVoice';
@@ -52,11 +51,7 @@ const phones = (symbol: string) =>
 
 for (const symbol of symbols)
   for (const pitch of [35, 80])
-    await judge(
-      "the game's own voice",
-      await ownVoice(synthesize(asSounds(symbol), 'en-gb-x-rp', 95, pitch)),
-      symbol,
-    );
+    await judge("the game's own voice", await ownVoice(asSounds(symbol), 'en-gb-x-rp', 95, pitch), symbol);
 
 for (const [title, speakers] of Object.entries(SPEAKERS))
   for (const speaker of speakers) {

@@ -1,7 +1,7 @@
 /** Makes server/speech/ownDistances.ts anew. To be run when the game's voices or the model of the phones change. */
 import { writeFileSync } from 'node:fs';
 import { asSounds } from '../../content/sounds/phonemes';
-import { synthesize, type Voice } from '../../content/sounds/speaker';
+import type { Voice } from '../../content/sounds/speaker';
 import { letters, symbols } from '../../server/player/saidSounds';
 import { distanceFrom } from '../../server/speech/likeness';
 import { ownVoice } from '../../server/speech/ownVoice';
@@ -19,7 +19,7 @@ Date.now = () => 0;
 async function usualDistance(sounds: string, voice: Voice, heardAs: (said: Sound) => Sound) {
   const found: number[] = [];
   for (let i = 0; i < TIMES; i++)
-    found.push(distanceFrom(sounds, heardAs(await ownVoice(synthesize(asSounds(sounds), voice, 95, 60)))));
+    found.push(distanceFrom(sounds, heardAs(await ownVoice(asSounds(sounds), voice, 95, 60))));
   return found.sort((a, b) => a - b)[TIMES >> 1];
 }
 

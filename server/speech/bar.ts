@@ -1,4 +1,4 @@
-import { speak, type Voice } from '../../content/sounds/speaker';
+import type { Voice } from '../../content/sounds/speaker';
 import type { Word } from '../../content/words';
 import { asTaught } from '../../content/words/asTaught';
 import { listen, recognise, type Speech } from './hear';
@@ -56,11 +56,11 @@ export function barOf(word: Word) {
 async function hearOurselves(word: Word) {
   const bar = { ...firstBarOf(word) };
   for (const voice of VOICES) {
-    const speech = listen(await ownVoice(speak(await asTaught(word.word, voice, word), voice)));
+    const speech = listen(await ownVoice(await asTaught(word.word, voice, word), voice));
     if (!speech) continue;
     const { sure, covered, Completion } = compare(speech, word);
-    // Lower still: no room gives a voice back quite as it was. Even in a quiet one "door" loses as much as this.
-    bar.sure = Math.min(bar.sure, sure - 3.5);
+    // Lower still: no room gives a voice back quite as it was, and the voice that children hear says "the" in another way.
+    bar.sure = Math.min(bar.sure, sure - 4.5);
     bar.covered = Math.min(bar.covered, 0.7 * covered);
     bar.complete = Math.min(bar.complete, 0.5 * Completion);
   }
