@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import { pipeline } from 'node:stream/promises';
+import { takingTurns } from '../http/exchange';
 
 /** Sends a film, or the part of it that the browser asks for, as fast as it is taken. */
 export async function sendPart(response: ServerResponse, film: Blob) {
@@ -16,7 +17,7 @@ export async function sendPart(response: ServerResponse, film: Blob) {
     ...(range && { 'Content-Range': `bytes ${isThere ? `${first}-${last}` : '*'}/${film.size}` }),
   });
   if (method === 'HEAD' || !isThere) response.end();
-  else await pipeline(film.slice(first, last + 1).stream(), response);
+  else await pipeline(film.slice(first, last + 1).stream(), (film) => takingTurns(response, film), response);
 }
 
 /** "bytes=100-199", "bytes=100-" or, for the end of the file, "bytes=-100". Without a range it is the whole file. */

@@ -18,10 +18,8 @@ const LONGEST_JSON = 64 << 10;
 /** More than the worst line takes for the longest recording. Pieces of a byte take a thousand times as long to read. */
 const MOST_PIECES = 10_000;
 
-/** In bytes. */
+/** In bytes: as much as comes at once on a fast line. */
 const PIECE = 64 << 10;
-/** Linux takes such blocks back at once. Bodies in smaller pieces would leave holes in the memory, which the game keeps. */
-const BLOCK = 4 * PIECE;
 
 /** What is posted can take some ms to answer, as the first login of a player since the start, and large files to copy. */
 const [answering, sending] = [new FairTurns(), new FairTurns()];
@@ -34,7 +32,7 @@ export async function readBody(request: IncomingMessage, limit: number) {
     length += piece.length;
     if (length > limit || ++pieces > MOST_PIECES) throw new HttpRefusal(413, 'The request is too long');
     // Kept one by one, pieces of a byte would take a hundred times as much.
-    while (parts.length && parts[parts.length - 1].length < Math.min(2 * piece.length, BLOCK))
+    while (parts.length && parts[parts.length - 1].length < Math.min(2 * piece.length, PIECE))
       piece = Buffer.concat([parts.pop() as Buffer, piece]);
     parts.push(piece);
   }
@@ -65,16 +63,24 @@ export function send(response: ServerResponse, status: number, type: string, con
   response.end(response.req.method === 'HEAD' ? undefined : content);
 }
 
-/** Ends an answer with content that many load at once: for each of them only the piece is held that is on its way. */
-export function endWith(response: ServerResponse, content: Uint8Array) {
-  const pieces = async function* () {
-    for (let at = 0; at < content.length; at += PIECE) {
-      await sending.next(response.req.socket);
-      yield content.subarray(at, at + PIECE);
-    }
-  };
-  Readable.from(pieces()).pipe(response);
+/** Pieces of a file that many load at once. However fast they read, others are answered in between. */
+export async function* takingTurns(
+  response: ServerResponse,
+  pieces: AsyncIterable<Uint8Array> | Iterable<Uint8Array>,
+) {
+  for await (const piece of pieces) {
+    await sending.next(response.req.socket);
+    yield piece;
+  }
 }
+
+function* piecesOf(content: Uint8Array) {
+  for (let at = 0; at < content.length; at += PIECE) yield content.subarray(at, at + PIECE);
+}
+
+/** Ends an answer with a file: for each visitor only the piece is held that is on its way. */
+export const endWith = (response: ServerResponse, content: Uint8Array) =>
+  Readable.from(takingTurns(response, piecesOf(content))).pipe(response);
 
 export const sendJson = (response: ServerResponse, value: unknown, status = 200) =>
   send(response, status, 'application/json; charset=utf-8', JSON.stringify(value));
