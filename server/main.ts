@@ -10,10 +10,11 @@ import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
-import { FairTurns, FOR_PLAYERS } from './FairTurns';
-import { receive } from './http/connections';
+import { FOR_PLAYERS } from './FairTurns';
+import { connectionOf, receive } from './http/connections';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
+import { PlayersFirst } from './http/PlayersFirst';
 import { pathOf, serveRoutes } from './http/routes';
 import { tellBrowsers } from './http/siteHeaders';
 import { mayAct, placeOf, type Reach, siteOf } from './http/visitors';
@@ -81,8 +82,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache, places);
-  // Thousands may ask at one moment: who plays waits for no strangers.
-  const turns = { players: new FairTurns(FOR_PLAYERS), others: new FairTurns() };
+  const turns = new PlayersFirst(FOR_PLAYERS);
 
   const answer = serveRoutes({
     accounts,
@@ -104,8 +104,11 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   return {
     films,
     content,
-    turnOf: (request, visitor) =>
-      turns[game.playedIn(placeOf(request)) ? 'players' : 'others'].next(request.socket, visitor),
+    turnOf(request, visitor) {
+      const connection = connectionOf(request);
+      if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;
+      return turns.next(request, visitor);
+    },
     handle(request, response) {
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);

@@ -26,6 +26,8 @@ const KEPT_MS = 75_000;
 export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
+  /** Somebody plays in the house from which it comes. */
+  isPlayed = false;
   private settled = 0;
   private moved = 0;
   private movedAt = performance.now();
@@ -83,7 +85,8 @@ const connections = new Map<Socket, Connection>();
 /** Who hasn't said anything whole yet, the first one first. */
 const silent = new Set<Connection>();
 
-export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket) as Connection;
+/** None once it has ended. */
+export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket);
 
 /** Has visitors answered. What fails on the way to them is heard, or it would end the server, and what it holds is bounded. */
 export function receive(http: Server, answer: RequestListener) {

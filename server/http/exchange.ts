@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
-import { FairTurns } from '../FairTurns';
 import { readPlain } from '../plainJson';
+import { PlayersFirst } from './PlayersFirst';
 
 /** A request that can't be served, with the status that says why. */
 export class HttpRefusal extends Error {
@@ -22,7 +22,7 @@ const MOST_PIECES = 10_000;
 const PIECE = 64 << 10;
 
 /** What is posted can take some ms to answer, as the first login of a player since the start, and large files to copy. */
-const [answering, sending] = [new FairTurns(), new FairTurns()];
+const [answering, sending] = [new PlayersFirst(), new PlayersFirst()];
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
@@ -36,7 +36,7 @@ export async function readBody(request: IncomingMessage, limit: number) {
       piece = Buffer.concat([parts.pop() as Buffer, piece]);
     parts.push(piece);
   }
-  await answering.next(request.socket);
+  await answering.next(request);
   return Buffer.concat(parts);
 }
 
@@ -69,7 +69,7 @@ export async function* takingTurns(
   pieces: AsyncIterable<Uint8Array> | Iterable<Uint8Array>,
 ) {
   for await (const piece of pieces) {
-    await sending.next(response.req.socket);
+    await sending.next(response.req);
     yield piece;
   }
 }

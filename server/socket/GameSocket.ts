@@ -69,7 +69,7 @@ export class GameSocket implements Online {
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
       const line = new Line(opened, this.world.accounts, site, placeOf(request));
-      this.welcome(opened, socket, connectionOf(request), line);
+      this.welcome(opened, socket, connectionOf(request) as Connection, line);
       opened.on('error', ({ message }) => logFor(placeOf(request), `A game connection failed: ${message}`));
     });
   }

@@ -1,0 +1,21 @@
+import type { EventEmitter } from 'node:events';
+import type { IncomingMessage } from 'node:http';
+import { FairTurns } from '../FairTurns';
+import { connectionOf } from './connections';
+
+/** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
+export class PlayersFirst {
+  private readonly players: FairTurns;
+  private readonly others = new FairTurns();
+
+  /** `share` is the part of the time that who plays gets at least. */
+  constructor(share?: number) {
+    this.players = new FairTurns(share);
+  }
+
+  /** It never comes once the `visitor` has gone. */
+  next(request: IncomingMessage, visitor?: EventEmitter) {
+    const line = connectionOf(request)?.isPlayed ? this.players : this.others;
+    return line.next(request.socket, visitor);
+  }
+}
