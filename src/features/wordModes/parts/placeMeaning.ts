@@ -11,7 +11,7 @@ const room = (x: number, y: number, width: number, height: number, size: number)
 
 /** On the book, by where the picture is. A word that has none leaves the room to its meaning. */
 const PLACES = {
-  beside: { meaning: room(499, 226, 294, 98, 48), horn: { x: 502, y: 302 } },
+  beside: { meaning: room(499, 222, 294, 92, 48), horn: { x: 502, y: 302 } },
   above: { meaning: room(650, 357, 540, 46, 40), horn: { x: 432, y: 256 } },
   nowhere: { meaning: room(650, 254, 380, 150, 76), horn: { x: 406, y: 254 } },
 };
