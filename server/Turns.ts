@@ -30,10 +30,17 @@ export class Turns {
    */
   next = (place = 0, visitor?: EventEmitter) =>
     new Promise<void>((begin) => {
-      const asker: Waiting = { place, begin };
-      visitor?.once('close', () => {
+      const leave = () => {
         asker.begin = undefined;
-      });
+      };
+      const asker: Waiting = {
+        place,
+        begin() {
+          visitor?.off('close', leave);
+          begin();
+        },
+      };
+      visitor?.once('close', leave);
       this.lineUp(asker);
       if (!this.isAtWork) this.workOff();
     });

@@ -1,4 +1,3 @@
-import type { EventEmitter } from 'node:events';
 import { createServer, type IncomingMessage, type RequestListener, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
@@ -49,7 +48,7 @@ interface GameServer {
   readonly films: Films;
   readonly content: ContentServer;
   /** Done when it can be answered; never when who has asked goes before. */
-  turnOf(request: IncomingMessage, visitor: EventEmitter): Promise<unknown>;
+  turnOf(request: IncomingMessage): Promise<unknown>;
   /** Answers what belongs to the game server. False: the request is for another handler. */
   handle(request: IncomingMessage, response: ServerResponse): boolean;
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
@@ -104,10 +103,10 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   return {
     films,
     content,
-    turnOf(request, visitor) {
+    turnOf(request) {
       const connection = connectionOf(request);
       if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;
-      return turns.next(request, visitor);
+      return turns.next(request);
     },
     handle(request, response) {
       // They also go with what the page beside the game answers.
@@ -158,7 +157,7 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
     const game = await createGameServer(options);
     const http = createServer();
     http.on('upgrade', async (request, socket, head) => {
-      await game.turnOf(request, socket);
+      await game.turnOf(request);
       if (game.upgrade(request, socket, head)) return;
       beside.then(({ upgrade }) => (upgrade ? upgrade(request, socket, head) : socket.destroy()));
     });
@@ -166,7 +165,7 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
     http.on('clientError', (_error, socket) => socket.destroy());
     await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
     receive(http, async (request, response) => {
-      await game.turnOf(request, response);
+      await game.turnOf(request);
       if (!game.handle(request, response)) beside.then(({ answer }) => answer(request, response));
     });
     return { game, http };

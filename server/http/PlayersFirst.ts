@@ -1,4 +1,3 @@
-import type { EventEmitter } from 'node:events';
 import type { IncomingMessage } from 'node:http';
 import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
@@ -13,9 +12,9 @@ export class PlayersFirst {
     this.players = new FairTurns(share);
   }
 
-  /** It never comes once the `visitor` has gone. */
-  next(request: IncomingMessage, visitor?: EventEmitter) {
+  /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
+  next(request: IncomingMessage) {
     const line = connectionOf(request)?.isPlayed ? this.players : this.others;
-    return line.next(request.socket, visitor);
+    return line.next(request.socket, request.socket);
   }
 }
