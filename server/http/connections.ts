@@ -97,6 +97,8 @@ export function receive(http: Server, answer: RequestListener) {
     const [first] = silent;
     if (silent.size > MOST_SILENT) first.end();
     socket
+      // Each thing that is asked for hears when the visitor goes.
+      .setMaxListeners(socket.getMaxListeners() + MOST_ASKED)
       .on('error', () => {})
       .once('close', () => {
         connections.delete(socket);

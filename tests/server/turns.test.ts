@@ -1,5 +1,8 @@
+import type { IncomingMessage } from 'node:http';
+import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import { FairTurns } from '../../server/FairTurns';
+import { PlayersFirst } from '../../server/http/PlayersFirst';
 import { Turns } from '../../server/Turns';
 import { waitFor } from '../support/waitFor';
 
@@ -59,4 +62,16 @@ test('who plays waits for hardly any other, however many come and ask all the ti
   await Promise.all(others);
   clock.mockRestore();
   expect(Math.max(...waits)).toBeLessThan(30);
+});
+
+test('who goes while they wait never has their turn: whole recordings would be held for it', async () => {
+  const turns = new PlayersFirst();
+  const [gone, stays] = [new Socket(), new Socket()];
+  const came: Socket[] = [];
+  for (const socket of [gone, stays]) turns.next({ socket } as IncomingMessage).then(() => came.push(socket));
+  gone.emit('close');
+  await new Promise(setImmediate);
+  expect(came).toEqual([stays]);
+  // They may ask a thousand times on one line.
+  expect(stays.listenerCount('close')).toBe(0);
 });
