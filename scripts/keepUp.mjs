@@ -34,7 +34,7 @@ const TOLD_BEFORE = ['原因见上面', 'see above'];
  * Large pieces of memory go back to Linux at once: else it would take a rush of visitors for the game's usual needs. What
  * each picture takes anew is kept: to fetch it from Linux each time takes longer than to paint.
  */
-const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `${4 << 20}` };
+const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `${1 << 20}` };
 
 /** By each, Node lets one newcomer in a turn: no child shall wait behind hundreds of strangers. */
 const DOORS = 256;
