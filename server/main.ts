@@ -106,6 +106,8 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
     turnOf(request) {
       const connection = connectionOf(request);
       if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;
+      // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
+      if (connection?.isPlayed) connection.speak();
       return turns.next(request);
     },
     handle(request, response) {

@@ -21,7 +21,8 @@ export function waitingFor(time: number, place: number): Need {
 }
 
 export const isWanted = (needs: readonly Need[]) => needs.some(({ isAbsent }) => !isAbsent);
-const soonest = (needs: readonly Need[]) => Math.min(...needs.map(({ place }) => place));
+const soonest = (needs: readonly Need[]) =>
+  needs.reduce((least, { place }) => Math.min(least, place), Number.POSITIVE_INFINITY);
 
 /** All who need the same, as one. More may join them. */
 export const together = (needs: readonly Need[]): Need => ({

@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
 import { deviceIn } from '../http/devices';
+import { untilGone } from '../http/exchange';
 import { placeOf } from '../http/visitors';
 
 /** So many children may play behind one network address. */
@@ -41,7 +42,7 @@ export class FairPlaces {
     });
     this.add(device, 1);
     try {
-      return await work(need);
+      return await untilGone(response, work(need));
     } finally {
       this.add(device, -1);
     }

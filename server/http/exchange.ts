@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
+import { GivenUp } from '../../content/pack/soonestFirst';
 import { readPlain } from '../plainJson';
 import { PlayersFirst } from './PlayersFirst';
 
@@ -51,6 +52,19 @@ export async function readJson(request: IncomingMessage): Promise<Record<string,
   }
   throw new HttpRefusal(400, 'The request must be a JSON record');
 }
+
+/** Only made once: an error notes where, which takes long. */
+const LEFT = new GivenUp();
+
+/** Who leaves lets go of what they sent, though others may wait for the same. */
+export const untilGone = <Made>(response: ServerResponse, made: Promise<Made>) =>
+  Promise.race([
+    made,
+    new Promise<never>((_, leave) => {
+      if (response.destroyed) leave(LEFT);
+      response.once('close', () => leave(LEFT));
+    }),
+  ]);
 
 /** Answers, readable for pages of every address. Browsers show them none for which a cookie went along. */
 export function send(response: ServerResponse, status: number, type: string, content: string | Uint8Array) {

@@ -111,7 +111,8 @@ export class GameSocket implements Online {
     inTurn(socket, connection, async (data) => {
       if (!session && ++framesBefore > MOST_FRAMES_BEFORE) return socket.terminate();
       if (data && data.length > LONG) await this.turns.long.next();
-      else await (session ? this.turns.players.next(session.account) : this.turns.strangers.next());
+      else if (session || connection.isPlayed) await this.turns.players.next(session?.account ?? connection);
+      else await this.turns.strangers.next();
       session = await this.receive(line, session, data);
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.

@@ -11,6 +11,12 @@ const MOST_WAITING = 500;
 const MUCH = 64 << 10;
 const MOMENT_MS = 20;
 
+/** Lets go of what was read and not yet taken apart: that can be thousands of frames for each of thousands of lines. */
+function forget(socket: WebSocket) {
+  const { _receiver } = socket as unknown as { _receiver: object };
+  Object.assign(_receiver, { _buffers: [], _headIndex: 0, _bufferedBytes: 0 });
+}
+
 /**
  * Has the frames of a client answered in the order they came, so that replies pair up with their requests. A client that
  * asks faster than it is answered, or than it reads, isn't read meanwhile, and when it leaves, little is still done for
@@ -39,7 +45,7 @@ export function inTurn(
 
   socket.on('message', (data: RawData, isBinary) => {
     // What had been read before the end still comes, a frame a turn.
-    if (socket.readyState !== socket.OPEN && ++late > MOST_LEFT) return;
+    if (socket.readyState !== socket.OPEN && ++late > MOST_LEFT) return forget(socket);
     if (waiting.length >= MOST_WAITING) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
     came = connection.came;

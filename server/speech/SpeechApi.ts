@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
-import { HttpRefusal, send, sendJson } from '../http/exchange';
+import { HttpRefusal, send, sendJson, untilGone } from '../http/exchange';
 import { type Form, readForm } from '../http/form';
 import { spelledNow } from '../rules/spelledAnew';
 import { Refusal } from '../socket/Refusal';
@@ -61,7 +61,7 @@ export class SpeechApi {
       judged.catch(() => known.delete(id));
       if (known.size > ANSWERS_KEPT) known.delete([...known.keys()][0]);
     }
-    sendJson(response, await judged);
+    sendJson(response, await untilGone(response, judged));
   }
 
   private readerOf(account: Account) {

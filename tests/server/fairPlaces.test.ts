@@ -18,18 +18,19 @@ function open(played: Record<string, number> = {}) {
     }) as unknown as ServerResponse;
     let asked: Need | undefined;
     let end = () => {};
-    places.wait(response, 10, (need) => {
+    const found = places.wait(response, 10, (need) => {
       asked = need;
       return new Promise<void>((done) => {
         end = done;
       });
     });
-    return { response, need: asked as Need, end };
+    found.catch(() => {});
+    return { response, need: asked as Need, end, found };
   };
   return { clock, ask };
 }
 
-test('who waits for much comes after all who wait for little, also after a whole class behind one address', () => {
+test('who waits for much comes after all who wait for little, also after a whole class behind one address', async () => {
   const { clock, ask } = open({ '10.0.0.2': HOUR });
   const script = Array.from({ length: 300 }, () => ask('10.0.0.1').need.place);
   const pupils = Array.from({ length: 40 }, (_, i) => ask('10.0.0.1', `${i}`).need.place);
@@ -39,9 +40,11 @@ test('who waits for much comes after all who wait for little, also after a whole
   clock.mockReturnValue(20);
   expect(ask('10.0.0.4').need.place).toBeGreaterThan(Math.max(...pupils));
 
-  const { response, need } = ask('10.0.0.3');
+  // Others may still want the same: who leaves is let go all the same.
+  const { response, need, found } = ask('10.0.0.3');
   response.emit('close');
   expect(need.isAbsent).toBe(true);
+  await expect(found).rejects.toThrow();
 });
 
 test('strangers wait for each other, however many come, and nobody who has played for longer or shorter does', async () => {

@@ -1,6 +1,7 @@
-import { EventEmitter } from 'node:events';
-import { expect, test, vi } from 'vitest';
-import type { WebSocket } from 'ws';
+import { EventEmitter, once } from 'node:events';
+import { type AddressInfo, connect } from 'node:net';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { type WebSocket, WebSocketServer } from 'ws';
 import { inTurn } from '../../server/socket/inTurn';
 import { waitFor } from '../support/waitFor';
 
@@ -8,6 +9,7 @@ import { waitFor } from '../support/waitFor';
 class Sender extends EventEmitter {
   readonly OPEN = 1;
   readyState = 1;
+  _receiver = {};
   isPaused = false;
   bufferedAmount = 0;
   pause = () => {
@@ -67,4 +69,23 @@ test('the last requests before a player leaves are still done, a flood of them i
   await waitFor(() => expect(player.answered).toEqual([2, 3, 4, 5, 6]));
   await new Promise((done) => setTimeout(done, 100));
   expect(flood.answered.length).toBeLessThan(100);
+});
+
+test('thousands of frames that came in one piece are forgotten soon after their line has ended', async () => {
+  const server = new WebSocketServer({ port: 0, allowSynchronousEvents: false });
+  onTestFinished(() => server.close());
+  await once(server, 'listening');
+  const client = connect((server.address() as AddressInfo).port);
+  client.on('error', () => {});
+  const handshake = ['GET / HTTP/1.1', 'Upgrade: websocket', 'Connection: Upgrade', 'Host: localhost'];
+  const keys = ['Sec-WebSocket-Key: dGhlIHNhbXBsZSBub25jZQ==', 'Sec-WebSocket-Version: 13'];
+  client.write([...handshake, ...keys, '', ''].join('\r\n'));
+  const [socket] = (await once(server, 'connection')) as [WebSocket];
+  let came = 0;
+  socket.on('message', () => came++);
+  inTurn(socket, { came: 0, settle() {} }, async () => socket.terminate());
+  const frame = Buffer.from([0x81, 0x82, 0, 0, 0, 0, 0x7b, 0x7d]);
+  client.write(Buffer.concat(Array(5000).fill(frame)));
+  await once(socket, 'close');
+  expect(came).toBeLessThan(100);
 });
