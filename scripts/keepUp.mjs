@@ -64,18 +64,24 @@ export async function keepUp(file, ...args) {
   let hasOpened = false;
   for (;;) {
     isOpen = false;
+    let isAnew = false;
     game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
       env: { ...MEMORY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
       stdio: ['inherit', 'inherit', 'inherit', 'ipc', ...(port ? [port] : [])],
     });
     game.on('message', (told, opened) => {
       if (told === 'close') return letGo();
+      if (told === 'anew') {
+        isAnew = true;
+        return;
+      }
       hasOpened = isOpen = true;
       port?.close();
       port = opened;
       if (port) for (let door = 0; door < DOORS; door++) game.send('door', port, () => {});
     });
     const [code, signal] = await once(game, 'exit');
+    if (isAnew && !isAsked) continue;
     if (isAsked || code === 0 || !hasOpened) process.exit(code ?? 1);
 
     const [chinese, english] = REASONS[signal] ?? TOLD_BEFORE;

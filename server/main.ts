@@ -47,6 +47,8 @@ export interface ServerOptions {
 interface GameServer {
   readonly films: Films;
   readonly content: ContentServer;
+  /** Somebody plays, or did some minutes ago. */
+  isPlayed(): boolean;
   /** Done when it can be answered; never when who has asked goes before. */
   turnOf(request: IncomingMessage): Promise<unknown>;
   /** Answers what belongs to the game server. False: the request is for another handler. */
@@ -103,6 +105,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   return {
     films,
     content,
+    isPlayed: () => game.isPlayed,
     turnOf(request) {
       const connection = connectionOf(request);
       if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;
@@ -177,6 +180,7 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
     http,
     films: game.films,
     content: game.content,
+    isPlayed: game.isPlayed,
     port: (http.address() as AddressInfo).port,
     async close() {
       http.close();

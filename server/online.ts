@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { playingTurn } from '../content/pack/paths';
 import { takeTurn } from '../content/pack/turn.mjs';
+import { beginAnewAfterRush } from './beginAnew';
 import { steadyPage } from './http/steadyPage';
 import { startServer } from './main';
 import { giveUp, portIn, sitesIn, tellNewFolder } from './settings';
@@ -29,6 +30,7 @@ It has no page of its own: "npm run build" makes one in dist/`);
     console.log(`还不能用账号登录，请写上网站的地址：npm run server CIYU_SITES=https://play.example
 Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example`);
   stayOpen(server);
+  beginAnewAfterRush(server);
   // Whole classes rest their eyes together, and it takes half a minute to make.
   server.films.soonNeeded('/assets/videos/eyeDefend.mp4');
 } catch (error) {

@@ -80,6 +80,11 @@ export class GameSocket implements Online {
     return account && this.players.get(account)?.session;
   }
 
+  /** Who has just lost the connection may come back. */
+  get isPlayed() {
+    return this.players.size > 0;
+  }
+
   has = (account: Account) => !!this.players.get(account)?.line.isOpen;
 
   /** It is asked for each request, so it isn't reckoned then. */

@@ -40,6 +40,24 @@ test.each<[string, string, ReturnType<typeof keepUp>]>([
   expect(keepUp(work)).toEqual(told);
 });
 
+test('a game that has grown begins anew once nobody plays, without a word of it', () => {
+  const work = `
+    import { existsSync, writeFileSync } from 'node:fs';
+    import { beginAnewAfterRush } from ${JSON.stringify(pathToFileURL('server/beginAnew.ts').href)};
+    const isBack = new URL('back', import.meta.url);
+    process.send('open');
+    if (existsSync(isBack)) process.exit(0);
+    const until = performance.now() + 300;
+    const isPlayed = () => performance.now() < until;
+    const close = async () => {
+      writeFileSync(isBack, '');
+      if (isPlayed()) console.error('too soon');
+    };
+    beginAnewAfterRush({ isPlayed, close }, { rest: 50, much: 0 });
+    setTimeout(() => process.exit(1), 10_000);`;
+  expect(keepUp(work)).toEqual([2, 0, '']);
+});
+
 test('a game has the settings that its command was given', () => {
   expect(keepUp('console.error(process.env.PORT);')).toEqual([1, 0, 'the one that was set']);
 });
