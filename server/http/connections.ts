@@ -75,9 +75,15 @@ export class Connection {
     this.socket.destroy();
   }
 
-  /** When a line ends, Node tells only the first answer that nobody waits for it: the others have no socket yet. */
-  tellOthers() {
-    for (const response of this.awaited) if (!response.socket) response.destroy().emit('close');
+  /**
+   * Nobody waits for these answers any more. Node would tell only the first one, as the others have no socket yet, and write
+   * an error for each question: when thousands go at once, that takes half a second.
+   */
+  forsake() {
+    for (const response of this.awaited) {
+      response.req.destroy();
+      if (!response.socket) response.destroy().emit('close');
+    }
   }
 }
 
@@ -100,10 +106,10 @@ export function receive(http: Server, answer: RequestListener) {
       // Each thing that is asked for hears when the visitor goes.
       .setMaxListeners(socket.getMaxListeners() + MOST_ASKED)
       .on('error', () => {})
-      .once('close', () => {
+      .prependOnceListener('close', () => {
         connections.delete(socket);
         silent.delete(connection);
-        connection.tellOthers();
+        connection.forsake();
       });
   });
   http.on('request', (request, response) => {
