@@ -3,8 +3,11 @@ import type { Player } from './player/Player';
 import { upToDate } from './player/upToDate';
 import type { Store } from './store/Store';
 
-/** So many stay in memory at least after somebody has asked for them, and never more than twice as many. */
-const LATELY = 500;
+/**
+ * So many stay in memory at least after somebody has asked for them, and never more than twice as many: who has learned for
+ * a year takes 0.4 MB.
+ */
+const LATELY = 100;
 
 /**
  * The players of accounts, read when somebody asks for them. Who plays is held by the session, and who has changed by the
