@@ -54,6 +54,11 @@ const AS_HERS: [RegExp, string][] = [
 ];
 /** apple, camel: before a pause she ends so soon that an m is heard. */
 const LAST_L: [RegExp, string] = [/ax0 l$/, 'ax0 ax0 l l'];
+/**
+ * mother, sofa: alone, they would end on nearly an "ee". Sentences are clearer with her own weak vowel, and the short one
+ * behind a "b" stays as well.
+ */
+const ALONE: [RegExp, string] = [/(?<=\d .*[a-z] )ax0$/, 'ah0'];
 /** Once or several times it is a word that only her lexicon knows. */
 const INVENTED = 'la';
 
@@ -76,15 +81,17 @@ function phonesOf(word: ReadWord) {
 
 /**
  * Words are given to her as invented ones with these sounds: she would read some in another way than lessons do. Little
- * words without a stress are clearest when she reads them herself, unless she would say an r that Britons don't.
+ * words without a stress are clearest when she reads them herself, unless a pause follows, which would make "the" a "thee",
+ * or she would say an r that Britons don't.
  */
 export function asHerWords(words: ReadWord[]) {
   const lexicon: string[] = [];
   const text = words.map((word) => {
     const { letters, rests } = word;
     const isLast = rests || word === words.at(-1);
-    const phones = isLast ? phonesOf(word).replace(...LAST_L) : phonesOf(word);
-    const isHers = letters && !phones.includes('1') && /r/.test(phones) === /r/.test(letters);
+    const sounds = isLast ? phonesOf(word).replace(...LAST_L) : phonesOf(word);
+    const phones = words.length === 1 ? sounds.replace(...ALONE) : sounds;
+    const isHers = letters && !isLast && !phones.includes('1') && /r/.test(phones) === /r/.test(letters);
     const name = isHers ? letters : INVENTED.repeat(lexicon.length + 1);
     if (!isHers) lexicon.push(`${name} : ${phones}\n`);
     return name + (rests ? ',' : '');
