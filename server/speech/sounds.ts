@@ -43,6 +43,7 @@ const BRITISH: Record<string, string> = {
   ɒ: 'AO',
   ɑː: 'AO',
   ɜː: 'AH UH',
+  ɪə: 'IY AH',
   əʊ: 'AH UW',
   ʊə: 'AO',
 };
