@@ -4,6 +4,7 @@ import { asTaught } from '../../content/words/asTaught';
 import { listen, recognise, type Speech } from './hear';
 import { marksOf } from './marks';
 import { ownVoice } from './ownVoice';
+import { phonesOf } from './sounds';
 import { isPhrase } from './spoken';
 
 /** What a reading has to reach. */
@@ -23,15 +24,16 @@ export interface Bar {
  * 100 others. The last two keep out the noises of `scripts/hearing/noises.ts`.
  */
 export const ENOUGH: Bar = { sure: -5.5, covered: 0.6, complete: 0.3 };
-/** "a" is one weak sound, often taken for another, so only the rest tells it from music. */
-const WEAK: Bar = { ...ENOUGH, complete: 0 };
+/** "a" and "owe" are one sound, often taken for another, so only the rest tells them from music. */
+const SINGLE: Bar = { ...ENOUGH, complete: 0 };
 /**
  * A phrase is so long that it is surely heard, even in noise. A lower bar lets it pass without one of its words, and some
  * pass for talk, music or knocking.
  */
 const PHRASE: Bar = { sure: -3, covered: 0.85, complete: 0.65 };
 
-export const firstBarOf = (word: Word) => (isPhrase(word) ? PHRASE : word.uk === 'ə' ? WEAK : ENOUGH);
+export const firstBarOf = (word: Word) =>
+  isPhrase(word) ? PHRASE : phonesOf(word.uk).length === 1 ? SINGLE : ENOUGH;
 
 const VOICES: Voice[] = ['en-us', 'en-gb-x-rp'];
 
@@ -59,7 +61,7 @@ async function hearOurselves(word: Word) {
     const speech = listen(await ownVoice(await asTaught(word.word, voice, word), voice));
     if (!speech) continue;
     const { sure, covered, Completion } = compare(speech, word);
-    // Lower still: no room gives a voice back quite as it was, and the voice that children hear says "the" in another way.
+    // Lower still: no room gives a voice back quite as it was, and children hear another voice than this one.
     bar.sure = Math.min(bar.sure, sure - 4.5);
     bar.covered = Math.min(bar.covered, 0.7 * covered);
     bar.complete = Math.min(bar.complete, 0.5 * Completion);

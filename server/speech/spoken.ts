@@ -1,5 +1,5 @@
 import { assign } from '../../src/engine/assign';
-import { HOP } from './model';
+import { BANDS, HOP } from './model';
 import { powerOf } from './spectrum';
 
 /** What is listened for in a recording, in seconds. */
@@ -63,18 +63,20 @@ const STEP = 1.3;
 const AS_LONG = 0.75;
 /** In natural logarithms of the power. */
 const FAINTEST = 0.8;
-const FEWEST_BANDS = 2.5;
-/** An "m" that is hummed with a high voice is nearly a tone. */
-const FEWEST_HUMMED = 2.1;
+const FEWEST_BANDS = 5.5;
+/** A hiss that is held fills few. */
+const FEWEST_HELD = 3.3;
 
 /** Where somebody speaks in a recording, given the power of its bands: the first frame, and the one after the last. */
 export function spokenPart(bands: Float32Array[], extent: Extent): [number, number] | undefined {
   const { spoken, rest, isAmongOthers, isRepeated } = extent;
-  const over = overNoise(bands, REST_AROUND_WORDS);
+  const smooth = smoothed(bands);
+  const quiet = quietest(smooth, REST_AROUND_WORDS);
+  const over = overNoise(smooth, quiet);
   let limit = limitOf(over);
   if (isRepeated && !areAlike(partsOf(over, limit, frames(rest)))) return;
   let part = loudestPart(over, limit, frames(rest));
-  if (part && isAmongOthers && !isAlone(over, limit, part)) part = amongOthers(bands, over, limit) ?? part;
+  if (part && isAmongOthers && !isAlone(over, limit, part)) part = amongOthers(smooth, over, limit) ?? part;
   // Where others talk as well, the reader is the loudest.
   while (part && part.to - part.from > frames(spoken)) {
     limit *= STEP;
@@ -83,7 +85,7 @@ export function spokenPart(bands: Float32Array[], extent: Extent): [number, numb
   if (
     !part ||
     part.to - part.from < SHORTEST_WORD ||
-    spreadOf(bands.slice(part.from, part.to)) < FEWEST_BANDS
+    spreadOf(bands.slice(part.from, part.to), quiet) < FEWEST_BANDS
   )
     return;
   return [Math.max(part.from - MARGIN, 0), Math.min(part.to + MARGIN, bands.length)];
@@ -91,7 +93,8 @@ export function spokenPart(bands: Float32Array[], extent: Extent): [number, numb
 
 /** Where a single sound lies in a recording. It may be over at once or held to the end, and only hummed or breathed. */
 export function soundPart(bands: Float32Array[]): [number, number] | undefined {
-  const over = overNoise(bands, REST_AROUND_SOUND);
+  const smooth = smoothed(bands);
+  const over = overNoise(smooth, quietest(smooth, REST_AROUND_SOUND));
   const part = loudestPart(over, limitOf(over), frames(WORD.rest));
   if (!part || part.to - part.from < SHORTEST_SOUND) return;
   const to = Math.min(part.to, part.from + LONGEST_SOUND);
@@ -109,8 +112,8 @@ const isAlone = (loudness: number[], limit: number, { from, to }: Part) =>
   loudness.filter((value, at) => value >= limit && (at < from || at >= to)).length <= OTHERS;
 
 /** The word of a reader who is louder than all others. Music, knocks and slow readers go on as loud as before. */
-function amongOthers(bands: Float32Array[], over: number[], limit: number): Part | undefined {
-  const power = smoothed(bands).map(powerOf);
+function amongOthers(smooth: Float32Array[], over: number[], limit: number): Part | undefined {
+  const power = smooth.map(powerOf);
   const loud = READER * Math.max(...power);
   const parts = partsOf(power, loud, frames(WORD.rest));
   if (parts[parts.length - 1].to - parts[0].from > LONG_WORD) return;
@@ -124,15 +127,12 @@ function amongOthers(bands: Float32Array[], over: number[], limit: number): Part
   return { from, to };
 }
 
-/** How loud each frame is over the noise, band by band: a hum hides no voice. For a share of the time nobody speaks. */
-function overNoise(bands: Float32Array[], share: number) {
-  const smooth = smoothed(bands);
-  const quiet = quietest(smooth, share);
-  return smooth.map(
+/** How loud each frame is over the noise, band by band: a hum hides no voice. */
+const overNoise = (smooth: Float32Array[], quiet: Float32Array) =>
+  smooth.map(
     (frame) =>
       frame.reduce((sum, value, i) => sum + Math.max(Math.log(value / quiet[i]), 0), 0) / frame.length,
   );
-}
 
 /** Frames that are louder than this are a voice. */
 const limitOf = (over: number[]) =>
@@ -168,24 +168,31 @@ const smoothed = (bands: Float32Array[]) =>
     return frame.map((_, band) => near.reduce((sum, each) => sum + each[band], 0) / near.length);
   });
 
-/** What each band holds when nobody speaks. */
-const quietest = (bands: Float32Array[], share: number) =>
-  Float32Array.from(bands[0] ?? [], (_, band) => {
-    const sorted = bands.map((frame) => frame[band]).sort((a, b) => a - b);
+/** What each band holds when nobody speaks, for a share of the time. */
+const quietest = (smooth: Float32Array[], share: number) =>
+  Float32Array.from(smooth[0] ?? [], (_, band) => {
+    const sorted = smooth.map((frame) => frame[band]).sort((a, b) => a - b);
     return sorted[Math.floor(sorted.length * share)];
   });
 
 /** Whether a single sound is the beep of a device or a whistle. It may sound on from the first moment to the last. */
-export const isTone = (bands: Float32Array[]) =>
-  spreadOf(bands.slice(...(soundPart(bands) ?? []))) < FEWEST_HUMMED;
+export function isTone(bands: Float32Array[]) {
+  const part = soundPart(bands);
+  // What never rests would be taken for the noise itself.
+  const quiet = part ? quietest(smoothed(bands), REST_AROUND_SOUND) : new Float32Array(BANDS);
+  return spreadOf(bands.slice(...(part ?? [])), quiet) < FEWEST_HELD;
+}
 
-/** A beep or a whistle fills few bands, and a voice many: counted by how evenly the power is spread. */
-function spreadOf(bands: Float32Array[]) {
-  const frames = bands.map((frame) => ({ frame, power: frame.reduce((sum, value) => sum + value) }));
-  const loudest = frames.toSorted((a, b) => b.power - a.power).slice(0, Math.ceil(frames.length / 3));
-  const spread = loudest.reduce((sum, { frame, power }) => {
-    const evenness = frame.reduce((all, value) => all - (value / power) * Math.log(value / power), 0);
-    return sum + Math.exp(evenness);
+/**
+ * A beep or a whistle fills few bands, and a voice many: counted by how evenly the loudness is spread that rises well above
+ * the noise. By the power alone, the "me" of a high voice would be a tone: its overtones are far softer.
+ */
+function spreadOf(bands: Float32Array[], quiet: Float32Array) {
+  const loudest = bands.toSorted((a, b) => powerOf(b) - powerOf(a)).slice(0, Math.ceil(bands.length / 3));
+  const spread = loudest.reduce((sum, frame) => {
+    const loudness = frame.map((value, band) => Math.sqrt(Math.max(value - 2 * quiet[band], 1)));
+    const all = powerOf(loudness);
+    return sum + Math.exp(loudness.reduce((rest, value) => rest - (value / all) * Math.log(value / all), 0));
   }, 0);
   return spread / loudest.length;
 }
