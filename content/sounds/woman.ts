@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { loadProgram } from './program';
 import type { ReadWord } from './reading';
-import { asHerWords, isHiss } from './womanWords';
+import { asHerWords, isHiss, startsWithVowel } from './womanWords';
 
 export interface Manner {
   /** How much longer she takes than by herself. */
@@ -14,6 +14,10 @@ export interface Manner {
 /** Of its files. */
 const RATE = 16_000;
 const HEAD = 44;
+/** A part of the loudest sample, which her breath before a vowel hardly reaches. */
+const BREATH = 0.2;
+/** In samples: a vowel that began at once would click. */
+const ONSET = RATE / 100;
 
 let program: ReturnType<typeof loadProgram> | undefined;
 
@@ -35,6 +39,13 @@ export async function sayAsWoman(words: ReadWord[], { stretch, hertz, sings }: M
   // Of a sound that she lacks, she says so, and leaves it out.
   if (told)
     console.error(`${told}: ${words.map(({ letters, signs }) => letters || signs.join('')).join(' ')}`);
-  const samples = new Int16Array(written.buffer, written.byteOffset + HEAD);
-  return { rate: RATE, samples: new Float32Array(samples).map((value) => value / 32768) };
+  const heard = new Int16Array(written.buffer, written.byteOffset + HEAD);
+  const samples = new Float32Array(heard).map((value) => value / 32768);
+  return { rate: RATE, samples: startsWithVowel(words) ? withoutBreath(samples) : samples };
+}
+
+function withoutBreath(samples: Float32Array) {
+  const loudest = samples.reduce((most, value) => Math.max(most, Math.abs(value)), 0);
+  const first = samples.findIndex((value) => Math.abs(value) > BREATH * loudest);
+  return samples.slice(Math.max(first - ONSET, 0)).map((value, i) => value * Math.min(i / ONSET, 1));
 }

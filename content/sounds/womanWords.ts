@@ -79,6 +79,9 @@ function phonesOf(word: ReadWord) {
   return AS_HERS.reduce((each, [from, to]) => each.replace(from, to), phones.join(' '));
 }
 
+/** Whether they begin with a vowel. She breathes before it, which would make "eat" a "heat". */
+export const startsWithVowel = ([first]: ReadWord[]) => Boolean(first) && /^[aeiou]/.test(phonesOf(first));
+
 /**
  * Words are given to her as invented ones with these sounds: she would read some in another way than lessons do. Little
  * words without a stress are clearest when she reads them herself, unless a pause follows, which would make "the" a "thee",

@@ -64,7 +64,7 @@ test.each<[string, (sound: Sound, voice: Sound) => Sound]>([
 
 /** Those that were hardest to hear, some that are spoken by their sounds, and a fair sample of all. */
 const repeated = [
-  ...'a the me pink owe mother bird drum girl man run nine pig door boat live close use PE buffet record scissors'.split(
+  ...'a the eat me pink owe mother bird drum girl man run nine pig door boat live close use PE buffet record scissors'.split(
     ' ',
   ),
   ...words.filter((_, i) => i % Math.ceil(words.length / 20) === 0).map(({ word }) => word),
