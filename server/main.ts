@@ -105,7 +105,8 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
   return {
     films,
     content,
-    isPlayed: () => game.isPlayed,
+    // What a full disk hasn't taken yet is only in memory.
+    isPlayed: () => game.isPlayed || store.isStuck,
     turnOf(request) {
       const connection = connectionOf(request);
       if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;

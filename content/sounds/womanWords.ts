@@ -55,8 +55,8 @@ const AS_HERS: [RegExp, string][] = [
 /** apple, camel: before a pause she ends so soon that an m is heard. */
 const LAST_L: [RegExp, string] = [/ax0 l$/, 'ax0 ax0 l l'];
 /**
- * mother, sofa: alone, they would end on nearly an "ee". Sentences are clearer with her own weak vowel, and the short one
- * behind a "b" stays as well.
+ * mother, sofa: alone, they would end on nearly an "ee". Sentences are clearer with her own weak vowel. The sound of "b"
+ * alone has no stress before it, and keeps the short one.
  */
 const ALONE: [RegExp, string] = [/(?<=\d .*[a-z] )ax0$/, 'ah0'];
 /** Once or several times it is a word that only her lexicon knows. */

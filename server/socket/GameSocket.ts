@@ -147,8 +147,12 @@ export class GameSocket implements Online {
       this.silent.add(socket);
       socket.ping();
     }
-    for (const [account, { leftAt = Number.POSITIVE_INFINITY }] of this.players)
-      if (performance.now() - leftAt > AWAY_MS) this.players.delete(account);
+    for (const [account, playing] of this.players) {
+      // Who leaves while their game is still being opened is only found here.
+      if (!playing.line.isOpen) playing.leftAt ??= performance.now();
+      if (performance.now() - (playing.leftAt ?? Number.POSITIVE_INFINITY) > AWAY_MS)
+        this.players.delete(account);
+    }
     this.countPlayed();
   }
 

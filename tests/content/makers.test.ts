@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { Makers } from '../../content/pack/makers';
 import { GivenUp, type Need } from '../../content/pack/soonestFirst';
+import { waitFor } from '../support/waitFor';
 
 /** Makers whose one worker does this with each `job`. */
 const makersThat = <Job>(work: string, inTurns?: number) => {
@@ -33,10 +34,10 @@ test('short work is done before long work that its worker began earlier, and clo
 test('a worker that fails while it has nothing to do is told of, and another one goes on', async () => {
   const told = vi.spyOn(console, 'error').mockImplementation(() => {});
   const makers = makersThat<string>(
-    "if (job === 'late') setTimeout(() => { throw new Error(job) }); return job",
+    "if (job === 'late') setTimeout(() => { throw new Error(job) }, 50); return job",
   );
   await makers.make('late');
-  await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
+  await waitFor(() => expect(told).toHaveBeenCalledOnce());
   told.mockRestore();
   expect(await makers.make('cat')).toBe('cat');
   await makers.close();
