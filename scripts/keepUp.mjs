@@ -31,8 +31,8 @@ const REASONS = {
 const TOLD_BEFORE = ['原因见上面', 'see above'];
 
 /**
- * Large pieces of memory go back to Linux at once: else it would take a rush of visitors for the game's usual needs. What
- * each picture takes anew is kept: to fetch it from Linux each time takes longer than to paint.
+ * Large pieces of memory go back to Linux at once: else it would take a rush of visitors for the game's usual needs. It
+ * costs a new picture 15 ms to fetch its piece each time.
  */
 const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `${1 << 20}` };
 
@@ -81,7 +81,11 @@ export async function keepUp(file, ...args) {
       if (port) for (let door = 0; door < DOORS; door++) game.send('door', port, () => {});
     });
     const [code, signal] = await once(game, 'exit');
-    if (isAnew && !isAsked) continue;
+    if (isAnew && !isAsked) {
+      console.log(`没有人在玩，游戏重新打开，把用过的内存还给系统
+Nobody plays, so the game is opened again, which gives much memory back to the system`);
+      continue;
+    }
     if (isAsked || code === 0 || !hasOpened) process.exit(code ?? 1);
 
     const [chinese, english] = REASONS[signal] ?? TOLD_BEFORE;
