@@ -1,5 +1,6 @@
 // Players go on where they were when a game that has ended is opened again: so it runs in a process of its own.
 import { fork } from 'node:child_process';
+import { randomBytes } from 'node:crypto';
 import { once } from 'node:events';
 import { join } from 'node:path';
 import { root, stop } from './setup.mjs';
@@ -36,6 +37,9 @@ const TOLD_BEFORE = ['原因见上面', 'see above'];
  */
 const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `${1 << 20}` };
 
+/** By this the game knows the browsers that it has seen, also once it is opened again. */
+const BROWSER_KEY = randomBytes(32).toString('hex');
+
 /** By each, Node lets one newcomer in a turn: no child shall wait behind hundreds of strangers. */
 const DOORS = 256;
 
@@ -66,7 +70,7 @@ export async function keepUp(file, ...args) {
     isOpen = false;
     let isAnew = false;
     game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
-      env: { ...MEMORY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
+      env: { ...MEMORY, BROWSER_KEY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
       stdio: ['inherit', 'inherit', 'inherit', 'ipc', ...(port ? [port] : [])],
     });
     game.on('message', (told, opened) => {

@@ -11,8 +11,12 @@ export function beginAnewAfterRush(
   game: { isPlayed(): boolean; close(): Promise<void> },
   { rest = REST_MS, much = MUCH } = {},
 ) {
+  // One that only has very many accounts would begin anew again and again.
+  let wasPlayed = false;
   const looking = setInterval(async () => {
-    if (!process.connected || game.isPlayed() || process.memoryUsage.rss() < much) return;
+    const isPlayed = game.isPlayed();
+    wasPlayed ||= isPlayed;
+    if (!process.connected || isPlayed || !wasPlayed || process.memoryUsage.rss() < much) return;
     clearInterval(looking);
     await game.close();
     process.send?.('anew', () => process.exit(0));

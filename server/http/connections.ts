@@ -1,6 +1,7 @@
 import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { logFor } from '../log';
+import { MOST_ARRIVING } from '../settings';
 
 /** In bytes, for all visitors together: a whole class can send a minute of speech each. */
 const MOST = 128 << 20;
@@ -13,10 +14,10 @@ const PAUSE_MS = 30_000;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
- * Browsers speak as soon as they have come. Of more who haven't yet, the first are no players. Should thousands go at one
- * moment, all others would wait for a second.
+ * Browsers speak as soon as they have come. Of more who haven't yet, the first are no players. With fewer, those who are sent
+ * away and come back at once would fill the line of newcomers; should many more go at one moment, all others would wait.
  */
-const MOST_SILENT = 2000;
+const MOST_SILENT = MOST_ARRIVING;
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
 /** A proxy keeps its connections for a minute. For longer, strangers would keep all file handles with one request each. */

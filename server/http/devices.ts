@@ -2,8 +2,8 @@ import { createHmac, randomBytes, randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { siteOf } from './visitors';
 
-/** Nobody else dates a name. After a restart, browsers that come count as new ones. */
-const key = randomBytes(32);
+/** Nobody else dates a name. Without `keepUp`, browsers that come after a restart count as new ones. */
+const { BROWSER_KEY: key = randomBytes(32) } = process.env;
 const sealed = (dated: string) => `${dated}.${createHmac('sha256', key).update(dated).digest('base64url')}`;
 
 const NAME = /(?:^|; )device=(([\da-f-]{36})(?:\.(\d+)\.[\w-]+)?)(?:;|$)/;

@@ -4,14 +4,12 @@ const MOST = 2;
 interface Counts {
   /** Counts of other periods that the clock has shown, the last one first. */
   others?: object[];
-  /** The later period that these counts belong to, if the clock was set back in it. */
-  of?: string;
 }
 
 /**
  * Counts of a day, a week or a month; `none` is how each period begins. The counts of other periods are laid aside, so
- * that a clock that leaps for a while takes nothing away. A clock that is set back opens nothing anew: the counts go on,
- * also once it is right again.
+ * that a clock that leaps for a while takes nothing away. A clock that is set back opens nothing anew: what was used up
+ * is used up in the days before, too.
  *
  * `end` is given what a period has left, and may still change it: what was earned and not taken is due then. What it
  * marks as taken stays so, whenever the clock shows that period again.
@@ -23,17 +21,14 @@ export function during<Name extends string, T extends Record<Name, string> & Cou
   none: Partial<T>,
   end?: (left: T) => void,
 ): T {
-  const { [name]: last, others = [], of: own = last } = counts;
+  const last = counts[name];
   if (last === period) return counts;
-  const kept = Object.keys(none).map((key) => [key, counts[key as keyof T]]);
-  const left = { ...Object.fromEntries(kept), [name]: own } as T;
+  const { others = [] } = counts;
+  const kept = [name, ...Object.keys(none)] as (keyof T)[];
+  const left = Object.fromEntries(kept.map((key) => [key, counts[key]])) as unknown as T;
   if (last) end?.(left);
-  const all = [left, ...(others as T[]).filter((each) => each[name] !== own)];
-  const known = all.find((each) => each[name] === period);
-  const isSetBack = !known && period < last;
-  return Object.assign(counts, none, isSetBack ? structuredClone(left) : known, {
-    [name]: period,
-    others: all.filter((each) => each !== known).slice(0, MOST),
-    of: isSetBack ? own : undefined,
-  });
+  const known = others.find((each) => (each as T)[name] === period);
+  const begun = known ?? (period < last ? structuredClone(left) : {});
+  const rest = others.filter((each) => each !== known);
+  return Object.assign(counts, none, begun, { [name]: period, others: [left, ...rest].slice(0, MOST) });
 }

@@ -1,5 +1,4 @@
 import { afterEach, expect, test } from 'vitest';
-import { during } from '../../server/rules/during';
 import { Client, closeAll, type Frame, serve, serveFriends, serveWith } from './client';
 
 afterEach(closeAll);
@@ -108,14 +107,6 @@ test('a clock that leaps ahead or back for a while takes no count away, and open
     now = noon;
     expect(await counts()).toEqual(before);
   }
-});
-
-test('what is done while the clock is set back counts for the time before, and only once', () => {
-  const counts = { day: '', steps: 0 };
-  const done = ['05', '04', '05', '04', '06', '05'].map(
-    (day) => ++during(counts, 'day', day, { steps: 0 }).steps,
-  );
-  expect(done).toEqual([1, 2, 3, 4, 1, 5]);
 });
 
 test('a clock that leaps to and fro pays no gift twice', async () => {

@@ -40,7 +40,7 @@ test.each<[string, string, ReturnType<typeof keepUp>]>([
   expect(keepUp(work)).toEqual(told);
 });
 
-test('a game that has grown begins anew once nobody plays, without a word of it', () => {
+test('a game that has grown begins anew once nobody plays, as after no fault', () => {
   const work = `
     import { existsSync, writeFileSync } from 'node:fs';
     import { beginAnewAfterRush } from ${JSON.stringify(pathToFileURL('server/beginAnew.ts').href)};
@@ -56,6 +56,22 @@ test('a game that has grown begins anew once nobody plays, without a word of it'
     beginAnewAfterRush({ isPlayed, close }, { rest: 50, much: 0 });
     setTimeout(() => process.exit(1), 10_000);`;
   expect(keepUp(work)).toEqual([2, 0, '']);
+});
+
+test('a game that is opened again knows the browsers that it has seen', () => {
+  const work = `
+    import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+    import { deviceOf } from ${JSON.stringify(pathToFileURL('server/http/devices.ts').href)};
+    const file = new URL('cookie', import.meta.url);
+    const cookie = existsSync(file) ? readFileSync(file, 'utf8') : undefined;
+    const seen = deviceOf({ headers: { host: 'localhost', cookie } }, [], cookie ? 2000 : 1000);
+    if (cookie) {
+      console.error('since ' + seen.since);
+      process.exit(0);
+    }
+    writeFileSync(file, seen.cookie);
+    process.send('open', () => process.exit(3));`;
+  expect(keepUp(work)).toEqual([2, 0, 'since 1000']);
 });
 
 test('a game has the settings that its command was given', () => {
