@@ -3,12 +3,13 @@ import { createServer, type RequestListener } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { expect, onTestFinished, test } from 'vitest';
 import { type Connection, connectionOf, receive } from '../../server/http/connections';
+import { MOST_ARRIVING } from '../../server/settings';
 import { waitFor } from '../support/waitFor';
 
 async function serve(answer: RequestListener) {
   const http = createServer();
   receive(http, answer);
-  await new Promise<void>((done) => http.listen(0, '127.0.0.1', done));
+  await new Promise<void>((done) => http.listen(0, '127.0.0.1', MOST_ARRIVING, done));
   onTestFinished(() => void http.close().closeAllConnections());
   return () => connect((http.address() as AddressInfo).port, '127.0.0.1');
 }
@@ -37,7 +38,7 @@ test('thousands who come and say nothing whole keep no place: the first of them 
   const player = come();
   await ask(player);
   let gone = 0;
-  const strangers = Array.from({ length: 2100 }, () => come().on('close', () => gone++));
+  const strangers = Array.from({ length: MOST_ARRIVING + 100 }, () => come().on('close', () => gone++));
   for (const stranger of strangers) stranger.write('GET / HTTP/1.1\r\nHost: ');
   await waitFor(() => expect(gone).toBe(100));
   await ask(player);
