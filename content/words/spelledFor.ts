@@ -11,8 +11,8 @@ import { spelledInChinese } from './spelledInChinese';
  */
 const SPELLINGS: [RegExp, string][] = [
   ...inTwoWays,
-  // The letter: "from A to Z", "an A in maths"
-  [/(?<=[a-z] )A\b(?! [A-Z][a-z])|\bA(?= (?:is|and|or|to)\b)/g, asSounds('ˈeɪ')],
+  // The letter: "from A to Z", "an A in maths", "A B C"
+  [/(?<=[a-z] )A\b(?! [A-Z][a-z])|\bA(?= (?:B|is|and|or|to)\b)/g, asSounds('ˈeɪ')],
   // he/she
   [/(?<=[a-z])\/(?=[a-z])/gi, ' or '],
   [/\bMs\b\.?/g, 'Miz'],

@@ -117,6 +117,7 @@ it.each([
   ['He lives nine lives.', 'He livs nine lives.'],
   ["[[w'eI3:]]", "[[w'eI3:]]"],
   ['From A to Z, or an A. A cat!', "From [['eI]] to Z, or an [['eI]]. A cat!"],
+  ['A B C, says the baby.', "[['eI]] B C, says the baby."],
 ])('spells for the synthesiser what it would take for something else: %s', (text, spelled) => {
   expect(spelledFor(text, 'en-us')).toBe(spelled);
 });
