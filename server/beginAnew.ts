@@ -11,7 +11,7 @@ export function beginAnewAfterRush(
   game: { isPlayed(): boolean; close(): Promise<void> },
   { rest = REST_MS, much = MUCH } = {},
 ) {
-  // One that only has very many accounts would begin anew again and again.
+  // One that only has very many accounts would begin anew again and again, also while nobody comes.
   let wasPlayed = false;
   const looking = setInterval(async () => {
     const isPlayed = game.isPlayed();

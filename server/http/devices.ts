@@ -2,7 +2,7 @@ import { createHmac, randomBytes, randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
 import { siteOf } from './visitors';
 
-/** Nobody else dates a name. Without `keepUp`, browsers that come after a restart count as new ones. */
+/** Nobody else dates a name. `keepUp` has the key while it runs: after any other restart, browsers count as new ones. */
 const { BROWSER_KEY: key = randomBytes(32) } = process.env;
 const sealed = (dated: string) => `${dated}.${createHmac('sha256', key).update(dated).digest('base64url')}`;
 

@@ -47,8 +47,8 @@ test('a game that has grown begins anew once nobody plays, as after no fault', (
     const isBack = new URL('back', import.meta.url);
     process.send('open');
     if (existsSync(isBack)) process.exit(0);
-    const until = performance.now() + 300;
-    const isPlayed = () => performance.now() < until;
+    let looks = 0;
+    const isPlayed = () => looks++ < 3;
     const close = async () => {
       writeFileSync(isBack, '');
       if (isPlayed()) console.error('too soon');
