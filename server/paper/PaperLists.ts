@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync } from 'node:fs';
-import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdirSync, readdirSync, statSync } from 'node:fs';
+import { readFile, rm, writeFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join, parse } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
@@ -16,6 +16,8 @@ import { Refusal } from '../socket/Refusal';
 import type { WordList } from './print';
 
 const KEPT = 10;
+/** In bytes, for the lists of all players: some thousands. Whoever misses an older one has it made anew. */
+const MOST = 1 << 30;
 /** How fast lists are made on a busy machine. A waiting player sees the file as soon as it is there. */
 const WORDS_A_SECOND = 400;
 /** In seconds: who makes them may have to begin anew. */
@@ -38,12 +40,14 @@ interface Order {
 const fileOf = (key: string) => `${key}.pdf`;
 
 /**
- * Has word lists made into files, one after the other, and keeps the last ones of each player. Who wants a page waits for
- * nobody's books, and a book waits for the pages of others only as long as it takes itself.
+ * Has word lists made into files, one after the other, and keeps the last ones of each player, and of all. Who wants a page
+ * waits for nobody's books, and a book waits for the pages of others only as long as it takes itself.
  */
 export class PaperLists {
   private readonly folder: string;
   private orders: Order[] = [];
+  /** How large the file of each list is, the oldest first. */
+  private readonly sizes = new Map<string, number>();
   private readonly printers = new Makers<WordList>({
     script: new URL('./print.ts', import.meta.url),
     packages: ['@napi-rs/canvas', 'sharp', 'wawoff2/decompress.js'],
@@ -58,6 +62,9 @@ export class PaperLists {
   ) {
     this.folder = join(folder, 'paper');
     mkdirSync(this.folder, { recursive: true });
+    const files = readdirSync(this.folder).map((name) => ({ name, ...statSync(join(this.folder, name)) }));
+    for (const { name, size } of files.sort((one, other) => one.mtimeMs - other.mtimeMs))
+      this.sizes.set(parse(name).name, size);
   }
 
   isMaking = (list: PaperList) => this.orders.some((order) => order.list === list);
@@ -75,9 +82,9 @@ export class PaperLists {
     const dropped = player.paper.splice(KEPT - 1).map(({ key }) => key);
     player.paper.unshift(list);
     const words = asked.words.map(({ word }) => word);
-    const done = this.carryOut(account, list, { ...asked, words }).then(() =>
-      this.tidy([list.key, ...dropped]),
-    );
+    const done = this.carryOut(account, list, { ...asked, words })
+      .then(() => this.tidy([list.key, ...dropped]))
+      .then(() => this.tidy(this.dropOldest()));
     this.orders.push({ player, list, words: words.length, done });
     // Who waits gives up then, so all that was ordered before counts, too.
     const wordsAhead = this.orders.reduce((sum, order) => sum + order.words, 0);
@@ -85,7 +92,7 @@ export class PaperLists {
   }
 
   async answer(key: string, response: ServerResponse) {
-    const list = this.find(key);
+    const list = this.sizes.has(key) && this.find(key);
     if (!list) throw new HttpRefusal(404, 'There is no such list');
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
     response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);
@@ -93,18 +100,38 @@ export class PaperLists {
     send(response, 200, 'application/pdf', await readFile(join(this.folder, fileOf(key))));
   }
 
-  private find(key: string) {
-    for (const { account } of this.accounts.inOrder(`paper ${key}`))
-      return account.player.paper.find((list) => list.key === key);
+  private ownerOf(key: string) {
+    for (const { account } of this.accounts.inOrder(`paper ${key}`)) return account;
+  }
+
+  private find = (key: string) => this.ownerOf(key)?.player.paper.find((list) => list.key === key);
+
+  /** While the lists of all are too much for the disk, takes the oldest from their players. Gives their keys. */
+  private *dropOldest() {
+    let size = [...this.sizes.values()].reduce((sum, each) => sum + each, 0);
+    for (const [key, each] of this.sizes) {
+      if (size <= MOST) return;
+      size -= each;
+      const owner = this.ownerOf(key);
+      if (owner) {
+        owner.player.paper = owner.player.paper.filter((list) => list.key !== key);
+        // A full disk takes nothing before the file is gone.
+        this.accounts.keep(owner);
+      }
+      yield key;
+    }
   }
 
   /** Removes those of these files that are on no player's list any more. What can't be removed now goes another time. */
-  async tidy(keys: string[]) {
+  async tidy(keys: Iterable<string>) {
     try {
       for (const key of keys) {
         if (!this.accounts.isOpen) return;
         const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
-        if (!isNeeded) await rm(join(this.folder, fileOf(key)), { force: true });
+        if (!isNeeded) {
+          await rm(join(this.folder, fileOf(key)), { force: true });
+          this.sizes.delete(key);
+        }
         await setImmediate();
       }
     } catch (error) {
@@ -113,10 +140,7 @@ export class PaperLists {
   }
 
   /** Also what was left behind by a server that ended too soon. */
-  async tidyAll() {
-    const names = await readdir(this.folder).catch(() => []);
-    await this.tidy(names.map((name) => parse(name).name));
-  }
+  tidyAll = () => this.tidy([...this.sizes.keys()]);
 
   /** Done once nothing is being made any more. */
   settle = () => Promise.all(this.orders.map(({ done }) => done));
@@ -128,6 +152,7 @@ export class PaperLists {
       const file = await this.printers.make(words, [{ place }]);
       // The player is told for good that the file is there.
       await writeFile(join(this.folder, fileOf(list.key)), file, { mode: 0o600, flush: true });
+      this.sizes.set(list.key, file.length);
       list.isReady = true;
     } catch (error) {
       logFor(`${account.id}`, `A word list of account ${account.id} was not made:`, error);

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { cpSync, readdirSync, truncateSync, utimesSync } from 'node:fs';
+import { join, parse } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
@@ -225,6 +225,28 @@ test('only the last ten files of a player are kept, and they go with the account
   expect((await client.ask('Account.Del', account)).Code).toBe(200);
   expect((await fetch(links[10])).status).toBe(404);
   expect(files()).toHaveLength(1);
+});
+
+test('when the lists of all are too much for the disk, the oldest go', async () => {
+  const server = await serve();
+  const { client } = await Client.play(server, 'demo');
+  const { client: other } = await Client.play(server, 'player');
+  const order = picked(words.slice(0, 3), TEST);
+  const { list: oldest } = await print(client, 'Memo.ExportMemoTable', order);
+  await print(other, 'Memo.ExportMemoTable', order);
+  await closeAll();
+  const folder = join(server.folder, 'paper');
+  const [file] = readdirSync(folder).filter((name) => oldest.FileUrl.endsWith(parse(name).name));
+  // It takes no room, as most of it is empty.
+  truncateSync(join(folder, file), 1 << 30);
+  utimesSync(join(folder, file), 0, 0);
+
+  const again = await serve({ folder: server.folder });
+  const { client: back } = await Client.play(again, 'player');
+  await print(back, 'Memo.ExportMemoTable', order);
+  const { client: owner } = await Client.play(again, 'demo');
+  await expect.poll(() => readdirSync(folder)).not.toContain(file);
+  expect([await history(owner), await history(back)]).toMatchObject([[], [{}, {}]]);
 });
 
 test('who wants a page waits for the list that is being made, and for no other long one', async () => {
