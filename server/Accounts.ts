@@ -11,11 +11,10 @@ import {
 import { Players } from './Players';
 import { befriend, part, settleFriendships } from './player/friends';
 import { startOver } from './player/newcomers';
-import { newPlayer, type Player } from './player/Player';
+import { newPlayer, type Player, type Told } from './player/Player';
 import { UP_TO_DATE, upToDate } from './player/upToDate';
 import type { RankingName } from './ranking/Rankings';
 import { type Standing, standingOf } from './ranking/standing';
-import type { Told } from './socket/Line';
 import { Refusal, UNKEPT } from './socket/Refusal';
 import { NEW_PASSWORDS, type NewPassword } from './store/newPasswords';
 import { hashPassword, isPassword, newcomers, remember } from './store/passwords';
@@ -35,8 +34,6 @@ export interface Account {
   devices?: string[];
   /** Print of the token that opens the game connection. None when the player has logged out. */
   memberToken?: string;
-  /** What the player was told since the last login, as long as their client may not have heard it. */
-  unheard: Told[];
   /** What the player was up to date with when kept. Older servers wrote a text here: their players take all steps again. */
   lessons: typeof UP_TO_DATE;
   /** Only accounts that an older server has kept last come without one. */
@@ -54,7 +51,6 @@ export type Resident = Pick<Account, 'id' | 'name' | 'player'>;
 const newAccount = (own: Resident & Partial<Account>): Account => ({
   phone: '',
   loginTokens: [],
-  unheard: [],
   lessons: UP_TO_DATE,
   standing: standingOf(own.player),
   ...own,
@@ -85,11 +81,10 @@ export class Accounts {
     private readonly store: Store,
     private readonly now: () => number,
   ) {
-    const all: Map<number, Account> = store.load('accounts');
+    const all: Map<number, Account & { unheard?: Told[] }> = store.load('accounts');
     this.number = { last: FIRST_ID - 1 };
     for (const { last } of store.load<{ last: number }>('numbers').values()) this.number.last = last;
     for (const account of all.values()) {
-      account.unheard ??= [];
       this.number.last = Math.max(this.number.last, account.id);
       account.loginTokens = complete(account.loginTokens, account.memberToken);
     }
@@ -100,7 +95,13 @@ export class Accounts {
     for (const account of all.values())
       this.players.lead(account, account.player && upToDate(account.player, account.lessons, now()));
     if (whole.length) settleFriendships(all);
-    for (const account of whole) this.save(account).catch(() => {});
+    // Later ones kept with the account what its player hadn't heard.
+    const told = [...all.values()].filter(({ unheard }) => unheard?.length);
+    for (const account of told) {
+      account.player.unheard = account.unheard ?? [];
+      delete account.unheard;
+    }
+    for (const account of [...whole, ...told]) this.save(account).catch(() => {});
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */
@@ -231,14 +232,22 @@ export class Accounts {
   async logIn(account: Account, device: string, LoginToken = newToken()) {
     const MemberToken = newToken();
     const memberToken = printOf(MemberToken);
-    await this.change(account, {
-      loginTokens: withUsed(account.loginTokens, LoginToken, memberToken, this.now()),
-      devices: withDevice(account.devices, device),
-      memberToken,
-      unheard: [],
-    });
-    if (account.player.startsOver) startOver(account.player);
-    account.player.waitingSince = this.now();
+    const { player } = account;
+    const { unheard } = player;
+    // It is kept together with the login, or stays.
+    player.unheard = [];
+    try {
+      await this.change(account, {
+        loginTokens: withUsed(account.loginTokens, LoginToken, memberToken, this.now()),
+        devices: withDevice(account.devices, device),
+        memberToken,
+      });
+    } catch (error) {
+      player.unheard = unheard;
+      throw error;
+    }
+    if (player.startsOver) startOver(player);
+    player.waitingSince = this.now();
     this.keep(account);
     return { LoginToken, MemberToken };
   }

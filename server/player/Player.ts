@@ -28,6 +28,13 @@ import type { Invited } from './invitations';
 import type { Letter } from './mail';
 import type { BestScores } from './saidSounds';
 
+/** What a request told: its reply, and money, experience or the result of a level on the way. Or what came unasked. */
+export interface Told {
+  /** The mark by which the request is known when it comes again. */
+  mark?: string;
+  frames: string[];
+}
+
 /** All that the game keeps of a player. A field that is added later starts as in `newPlayer`. */
 export interface Player {
   name: string;
@@ -66,6 +73,8 @@ export interface Player {
   dayGifts: TakenGifts;
   /** When the player was last there. */
   seenAt?: number;
+  /** What the player was told since the last login, as long as their client may not have heard it. */
+  unheard: Told[];
   /** Since when the player waits for the next gift for staying online: each login waits anew. */
   waitingSince: number;
   /** When rests for the eyes were rewarded, the last one first. */
@@ -217,6 +226,7 @@ export const newPlayer = (name: string, now: number): Player =>
     mail: [],
     invited: {},
     dayGifts: { count: 0, day: '' },
+    unheard: [],
     waitingSince: now,
     rests: [],
     step: 0,

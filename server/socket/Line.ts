@@ -1,18 +1,12 @@
 import type { WebSocket } from 'ws';
 import { isDoneOnce } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
+import type { Told } from '../player/Player';
 
 /** More than anybody hears of while a lost connection still looks sound. */
 const MOST_UNHEARD = 50;
 
 type Request = { Path: string } & Record<string, unknown>;
-
-/** What a request told: its reply, and money, experience or the result of a level on the way. Or what came unasked. */
-export interface Told {
-  /** The mark by which the request is known when it comes again. */
-  mark?: string;
-  frames: string[];
-}
 
 const markOf = ({ Path, RequestId }: Request) =>
   isDoneOnce(Path) && Number.isSafeInteger(RequestId) ? `${Path} ${RequestId}` : undefined;
@@ -97,7 +91,7 @@ export class Line {
 
   private async answerOnce(request: Request, carryOut: () => Promise<void>) {
     const mark = markOf(request);
-    const before = mark && this.account?.unheard.find((told) => told.mark === mark);
+    const before = mark && this.account?.player.unheard.find((told) => told.mark === mark);
     if (before) {
       this.postUntilHeard(before);
       return true;
@@ -119,7 +113,8 @@ export class Line {
 
   /** A player who is back may have missed what came unasked. Gives whether there was any. */
   catchUp() {
-    const missed = this.account?.unheard.filter((told) => !told.mark && !this.onTheWay.has(told)) ?? [];
+    const missed =
+      this.account?.player.unheard.filter((told) => !told.mark && !this.onTheWay.has(told)) ?? [];
     for (const told of missed) this.postUntilHeard(told);
     return missed.length > 0;
   }
@@ -127,8 +122,8 @@ export class Line {
   private postUntilHeard(told: Told) {
     const { account, onTheWay } = this;
     if (account) {
-      const others = account.unheard.filter((each) => each !== told);
-      account.unheard = [...others, told].slice(-MOST_UNHEARD);
+      const others = account.player.unheard.filter((each) => each !== told);
+      account.player.unheard = [...others, told].slice(-MOST_UNHEARD);
     }
     onTheWay.set(told, ++this.pings);
     const [oldest] = onTheWay.keys();
@@ -150,7 +145,7 @@ export class Line {
     for (const [told, number] of this.onTheWay) {
       if (number > ping || !account) return;
       this.onTheWay.delete(told);
-      account.unheard = account.unheard.filter((each) => each !== told);
+      account.player.unheard = account.player.unheard.filter((each) => each !== told);
       // Or it would be news again for who comes back after a crash.
       this.accounts.keep(account);
     }

@@ -30,8 +30,7 @@ export class Store {
   isStuck = false;
   isClosed = false;
   private readonly database: Database;
-  /** Records as they stand on the disk. */
-  private readonly kept = new WeakMap<object, Parts>();
+  private readonly written = new WeakSet<object>();
   private readonly waiting = new Map<string, Saved>();
   /** Gives the numbers whose records can't be written. */
   private next?: Promise<Set<number>>;
@@ -124,7 +123,7 @@ export class Store {
     const unwritable = new Set<number>();
     const noted = Array.from(saved.values()).flatMap((each) => {
       try {
-        return this.note(each);
+        return { ...each, changes: this.changesOf(each) };
       } catch (error) {
         console.error(`${each.kind} ${each.id} can't be written:`, error);
         unwritable.add(each.id);
@@ -145,31 +144,24 @@ export class Store {
       throw error;
     }
     this.isStuck = false;
-    for (const { remember } of notes) remember();
+    for (const { record } of notes) if (record) this.written.add(record);
     return unwritable;
   }
 
-  /** What has to be written, and how to remember that it was. */
-  private note({ kind, id, record }: Saved) {
+  /** What has to be written. */
+  private changesOf({ kind, id, record }: Saved) {
     const read = (part: string) => this.database.read(kind, id, part);
-    const known = record && this.kept.get(record);
-    const parts: Parts = known ?? new Map(this.database.partsOf(kind, id).map((part) => [part, undefined]));
-    const changed = record
-      ? changesOf(record, parts, read)
-      : new Map(Array.from(parts.keys(), (part) => [part, undefined]));
+    const kept = new Set(this.database.partsOf(kind, id));
+    const changed: Parts = record
+      ? changesOf(record, kept, read)
+      : new Map(Array.from(kept, (part) => [part, undefined]));
     const changes: Change[] = Array.from(changed, ([part, text]) => ({ kind, id, part, text }));
     if (kind === 'players') {
       // What was brought into another form may come from a server that knew no places.
-      const isPlaced = known || (record && wasRead(record));
-      const others = isPlaced ? [] : Array.from(parts.keys(), (part) => [part, read(part)] as const);
+      const isPlaced = record && (this.written.has(record) || wasRead(record));
+      const others = isPlaced ? [] : Array.from(kept, (part) => [part, read(part)] as const);
       changes.push(...movesOf(this.database, id, record && new Map([...others, ...changed])));
     }
-    const remember = () => {
-      for (const [part, text] of changed)
-        if (text === undefined) parts.delete(part);
-        else parts.set(part, text);
-      if (record) this.kept.set(record, parts);
-    };
-    return { id, changes, remember };
+    return changes;
   }
 }

@@ -2,7 +2,7 @@ import { freeze, GrowingField, isGrowing } from './GrowingField';
 
 /**
  * A record as texts: its long fields each under its name, all others together under "". A growing field has several, under
- * "review", "review 1", "review 2". What nobody has compared yet has no text; among changes, that is what is gone.
+ * "review", "review 1", "review 2". Among changes, what is gone has no text.
  */
 export type Parts = Map<string, string | undefined>;
 
@@ -20,17 +20,15 @@ const nameOf = (field: string, piece: number) => (piece ? `${field} ${piece}` : 
 export const fieldOf = (part: string) => part.split(' ', 1)[0];
 const pieceOf = (part: string) => Number(part.split(' ')[1] ?? 0);
 
-/** The parts of a record that aren't any more as they were kept. */
-export function changesOf(record: object, kept: Parts, read: Read): Parts {
+/** What isn't any more as it was kept. `kept` names the parts that there were. */
+export function changesOf(record: object, kept: Set<string>, read: Read): Parts {
   const fields = record as Record<string, unknown>;
   const changes: Parts = new Map();
   const note = (part: string, text: string | undefined) => {
-    const before = kept.get(part) ?? (kept.has(part) ? read(part) : undefined);
-    if (text === before) kept.set(part, text);
-    else changes.set(part, text);
+    if (!kept.has(part) || text !== read(part)) changes.set(part, text);
   };
   const long = new Map<string, ReturnType<typeof textsOf>>();
-  for (const part of kept.keys()) {
+  for (const part of kept) {
     const field = fieldOf(part);
     if (!field || isUnread(record, field)) continue;
     const texts = long.get(field) ?? textsOf(fields, field);

@@ -80,13 +80,35 @@ test.each([
   expect(back.pushed('Money.Change').length).toBeGreaterThan(paid.length);
 });
 
+test('what an older server has told is told again, not done again', async () => {
+  const { port, url, folder } = await serve();
+  const { MemberToken } = await logIn(url, 'player');
+  const client = await Client.open(port);
+  await client.ask('Account.Init', { MemberToken });
+  // It ends before the server knows that the client has heard.
+  client.socket.on('message', () => client.socket.terminate());
+  const bought = { RequestId: 1 };
+  const answer = await client.ask('Prop.BuyStamina', bought);
+  await closeAll();
+  // It kept this with the account.
+  await changeAccounts(folder, (account) => {
+    Object.assign(account, { unheard: account.player.unheard });
+    account.player.unheard = [];
+  });
+
+  const back = await Client.open((await serve({ folder })).port);
+  await back.ask('Account.Init', { MemberToken });
+  expect(await back.ask('Prop.BuyStamina', bought)).toEqual(answer);
+  expect((await back.ask('Account.Init', { MemberToken })).Data).toMatchObject({ BuyStaminaNum: 1 });
+});
+
 test('what was heard is no news any more after a crash', async () => {
   const { port, url, folder } = await serve();
   const { MemberToken } = await logIn(url, 'player');
   const client = await Client.open(port);
   await client.ask('Account.Init', { MemberToken });
   await client.ask('Prop.BuyStamina', { RequestId: 1 });
-  const unheard = () => keptAccounts(folder).find(({ id }) => id === PLAYER)?.unheard;
+  const unheard = () => keptAccounts(folder).find(({ id }) => id === PLAYER)?.player.unheard;
   expect(unheard()).toHaveLength(1);
   await waitFor(() => expect(unheard()).toEqual([]));
 });
