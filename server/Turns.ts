@@ -14,7 +14,7 @@ interface Waiting {
 
 /** For work that is short, but that many ask for at once: in the order in which they ask, unless they name a place. */
 export class Turns {
-  private readonly waiting: Waiting[] = [];
+  private waiting: Waiting[] = [];
   /** Somebody has a turn, or waits for one. */
   isAtWork = false;
   /** When the game has to hear others first. */
@@ -68,7 +68,11 @@ export class Turns {
         setImmediate().then(this.hearOthers);
       }
       const asker = this.waiting.shift();
-      if (!asker?.begin) continue;
+      if (!asker?.begin) {
+        // Thousands may have gone, and would take long to leave a long line one by one.
+        this.waiting = this.waiting.filter(({ begin }) => begin);
+        continue;
+      }
       asker.begin();
       // It comes once all is done that has nothing to wait for.
       await new Promise<void>((done) => process.nextTick(done));

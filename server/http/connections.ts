@@ -115,8 +115,7 @@ export function receive(http: Server, answer: RequestListener) {
   });
   http.on('request', (request, response) => {
     const connection = connections.get(request.socket);
-    // Who asks for a thousand things at once would have all of them wait to be read.
-    if (!connection || connection.awaited.size >= MOST_ASKED) return request.destroy();
+    if (!connection || connection.awaited.size >= MOST_ASKED) return sendAway(request);
     connection.speak();
     connection.awaited.add(response);
     response.once('close', () => {
@@ -133,6 +132,14 @@ export function receive(http: Server, answer: RequestListener) {
   http.keepAliveTimeout = KEPT_MS;
   const counting = setInterval(makeRoom, COUNT_MS).unref();
   http.once('close', () => clearInterval(counting));
+}
+
+/** Who asks for thousands of things at once: Node would still read all that came with them, and write an error for each. */
+function sendAway(request: IncomingMessage) {
+  const { parser } = request.socket as unknown as { parser?: { onIncoming(): number } };
+  // By this number, it takes what follows for another language.
+  if (parser) parser.onIncoming = () => 2;
+  request.destroy();
 }
 
 /** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */

@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { createServer, type RequestListener } from 'node:http';
+import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { expect, onTestFinished, test } from 'vitest';
 import { type Connection, connectionOf, receive } from '../../server/http/connections';
@@ -65,4 +65,16 @@ test('what follows a question in a row is held until it is answered itself', asy
   expect(connection?.held).toBeGreaterThan(SENT);
   answers[1]();
   await waitFor(() => expect(connection?.held).toBe(0));
+});
+
+test('of thousands of questions that come in one piece, only the first are read', async () => {
+  let read = 0;
+  const come = await serve(({ socket }) => {
+    const { server } = socket as unknown as { server: Server };
+    if (!read++) server.on('request', () => read++);
+  });
+  const visitor = come().resume();
+  visitor.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(2000));
+  await once(visitor, 'close');
+  expect(read).toBeLessThan(30);
 });
