@@ -42,7 +42,10 @@ export class Connection {
 
   /** What isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
   get held() {
-    return this.came - this.settled + this.socket.writableLength;
+    let unread = this.socket.writableLength;
+    // Each answer waits by itself until the one before has left.
+    for (const { socket, writableLength } of this.awaited) if (!socket) unread += writableLength;
+    return this.came - this.settled + unread;
   }
 
   /** What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. */
