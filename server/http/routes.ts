@@ -7,10 +7,9 @@ import { FILMS, type Films } from '../content/films';
 import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import { logFor, reportLine } from '../log';
-import type { Answer, LoginApi } from '../login/LoginApi';
+import type { LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
 import { text } from '../plainJson';
-import { FAILED, Refusal } from '../socket/Refusal';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
@@ -113,7 +112,7 @@ const routesOf = ({
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(place);
       const visitor = { site: siteOf(request, sites), place, ...browser, isAtHome, reach };
-      const answer = await orFailed(place, name, async () => logins.answer(name, body, visitor));
+      const answer = await logins.answer(name, body, visitor);
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;
       response.setHeader(
@@ -124,14 +123,6 @@ const routesOf = ({
     },
   ],
 ];
-
-/** Any other status than 200 would be told to the player as a fault of the network. */
-const orFailed = (place: string, name: string, answer: () => Promise<Answer | undefined>) =>
-  answer().catch((error): Answer => {
-    if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
-    logFor(place, `${name} failed:`, error);
-    return { Code: 500, Msg: FAILED };
-  });
 
 /** Gives a handler that answers the requests of the game and says false to all others. */
 export function serveRoutes(parts: Parts) {

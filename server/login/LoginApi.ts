@@ -11,7 +11,7 @@ import { text } from '../plainJson';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { publicInfoOf } from '../player/tell';
-import { Refusal } from '../socket/Refusal';
+import { failure, Refusal } from '../socket/Refusal';
 import { printOf } from '../store/secrets';
 import { isKnown, playingWith } from './loginTokens';
 import { Mistakes } from './Mistakes';
@@ -20,7 +20,7 @@ import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
 import { Repeats } from './Repeats';
 import { Tries } from './Tries';
 
-export interface Visitor {
+interface Visitor {
   /** The address by which they came, and reach the game connection as well. */
   site: string;
   /** Where they come from. */
@@ -39,7 +39,7 @@ export interface Visitor {
   reach: Reach;
 }
 
-export interface Answer {
+interface Answer {
   Code: number;
   Msg?: string;
   LoginToken?: string;
@@ -75,8 +75,15 @@ export class LoginApi {
     this.repeats = new Repeats(now);
   }
 
-  answer(name: string, body: Body, visitor: Visitor) {
-    return Object.hasOwn(this.requests, name) ? this.requests[name](body, visitor) : undefined;
+  /** Gives nothing when there is no such request. */
+  async answer(name: string, body: Body, visitor: Visitor): Promise<Answer | undefined> {
+    if (!Object.hasOwn(this.requests, name)) return;
+    try {
+      return await this.requests[name](body, visitor);
+    } catch (error) {
+      // Any other status than 200 would be told to the player as a fault of the network.
+      return failure(error, visitor.place, name);
+    }
   }
 
   private readonly requests: Record<string, Request> = {

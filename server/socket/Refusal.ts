@@ -1,3 +1,5 @@
+import { logFor } from '../log';
+
 /** Ends an operation: the client gets the code and shows the text. Thrown before anything is changed. */
 export class Refusal extends Error {
   constructor(
@@ -13,3 +15,10 @@ export const FAILED = '服务器开小差了，请稍后再试';
 
 /** While the disk is full. What was told before is safe. */
 export const UNKEPT = '服务器暂时存不下新的进度，请稍后再玩';
+
+/** What the client hears of an operation that has failed. A fault of ours is logged with the `visitor` who met it. */
+export function failure(error: unknown, visitor: string, operation: string) {
+  if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
+  logFor(visitor, `${operation} failed:`, error);
+  return { Code: 500, Msg: FAILED };
+}

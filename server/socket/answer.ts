@@ -5,7 +5,7 @@ import { handlers } from '../areas';
 import { logFor } from '../log';
 import { spelledNow } from '../rules/spelledAnew';
 import type { World } from './handlers';
-import { FAILED, Refusal } from './Refusal';
+import { failure } from './Refusal';
 import type { Session } from './Session';
 
 interface Answer {
@@ -44,9 +44,7 @@ export async function answer(session: Session, path: string, sent: object, world
     if (key) packed.set(key, granted);
     return { Code: 200, ...granted };
   } catch (error) {
-    if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
-    logFor(`${session.account.id}`, `${path} failed:`, error);
-    return { Code: 500, Msg: FAILED };
+    return failure(error, `${session.account.id}`, path);
   }
 }
 
