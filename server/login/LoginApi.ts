@@ -11,7 +11,7 @@ import { text } from '../plainJson';
 import { isFirst, KNOWN_PASSWORD } from '../player/firstAccounts';
 import { isIslander } from '../player/islanders';
 import { publicInfoOf } from '../player/tell';
-import { failure, Refusal } from '../socket/Refusal';
+import { failure, LOGIN_EXPIRED, Refusal } from '../socket/Refusal';
 import { printOf } from '../store/secrets';
 import { isKnown, playingWith } from './loginTokens';
 import { Mistakes } from './Mistakes';
@@ -119,7 +119,7 @@ export class LoginApi {
     tokenlogin: async (body, visitor) => {
       const token = text(body.LoginToken);
       const account = await this.accounts.byLoginToken(token);
-      return account ? this.enter(account, visitor, token) : refused('登录状态已过期，请重新登录！');
+      return account ? this.enter(account, visitor, token) : refused(LOGIN_EXPIRED);
     },
 
     /** Who plays on a browser whose page has forgotten it, those first who have been here for longest. */
@@ -169,7 +169,7 @@ export class LoginApi {
     bind_phone: async (body, { place }) => {
       const phone = text(body.Phone);
       const account = await this.accounts.byLoginToken(text(body.Authorization));
-      if (!account) return refused('登录状态已过期，请重新登录！');
+      if (!account) return refused(LOGIN_EXPIRED);
       if (account.phone) return refused('只能绑定1次手机号，后续不能换绑哦~');
       if (!(await this.codes.confirm(phone, text(body.Code), place))) return refused(WRONG_CODE);
       if (this.accounts.byPhone(phone)) return refused('这个手机号已经绑定了其他账号');

@@ -14,12 +14,12 @@ import { answer } from './answer';
 import type { Online, World } from './handlers';
 import { inTurn } from './inTurn';
 import { Line } from './Line';
-import { UNKEPT } from './Refusal';
+import { LOGIN_EXPIRED, UNKEPT } from './Refusal';
 import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
 
 const LOGGED_IN_ELSEWHERE = 304;
-const LOGIN_EXPIRED = { Code: 402, Msg: '登录状态已过期，请重新登录！' };
+const EXPIRED = { Code: 402, Msg: LOGIN_EXPIRED };
 /** The game logs in at once, and gives up sooner than this. */
 const LOGIN_MS = 30_000;
 /** In bytes: who hasn't logged in has only a token to send. */
@@ -163,7 +163,7 @@ export class GameSocket implements Online {
     if (session && this.players.get(session.account)?.session !== session) return session;
     const { Path, request, fault } = readRequest(data, !!session);
     if (isOver) {
-      line.say(Path, LOGIN_EXPIRED);
+      line.say(Path, EXPIRED);
       line.close();
       return session;
     }
@@ -189,7 +189,7 @@ export class GameSocket implements Online {
     }
     const player = Path === 'Account.Init' ? await this.open(line, request.MemberToken) : session;
     if (!player) {
-      line.say(Path, LOGIN_EXPIRED);
+      line.say(Path, EXPIRED);
       return;
     }
     const carryOut = async () => {

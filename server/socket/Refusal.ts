@@ -16,6 +16,9 @@ export const FAILED = '服务器开小差了，请稍后再试';
 /** While the disk is full. What was told before is safe. */
 export const UNKEPT = '服务器暂时存不下新的进度，请稍后再玩';
 
+/** The client doesn't hold what opens the account any more. */
+export const LOGIN_EXPIRED = '登录状态已过期，请重新登录！';
+
 /** What the client hears of an operation that has failed. A fault of ours is logged with the `visitor` who met it. */
 export function failure(error: unknown, visitor: string, operation: string) {
   if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
