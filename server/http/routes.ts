@@ -10,11 +10,11 @@ import { logFor, reportLine } from '../log';
 import type { LoginApi } from '../login/LoginApi';
 import type { PaperLists } from '../paper/PaperLists';
 import { text } from '../plainJson';
+import { isoText } from '../rules/day';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { inHouse } from './house';
-import { checkIn, shanghaiTime } from './status';
 import { isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
 interface Parts {
@@ -86,10 +86,14 @@ const routesOf = ({
     /^\/check_in$/,
     (request, response) => {
       response.setHeader('Set-Cookie', deviceOf(request, sites, now()).cookie);
-      sendJson(response, checkIn(maintenance));
+      const version_info = { is_expire: false, hotfix_version: '1.1' };
+      sendJson(response, { code: 0, data: { maintenance_info: maintenance, version_info } });
     },
   ],
-  [/^\/api\/timezone\/Asia\/Shanghai$/, (_request, response) => sendJson(response, shanghaiTime(now()))],
+  [
+    /^\/api\/timezone\/Asia\/Shanghai$/,
+    (_request, response) => sendJson(response, { datetime: isoText(now()) }),
+  ],
   [
     /^\/(?:rc_)?act_record\/(?:user_act)?$/,
     async (request, response) => {
