@@ -44,23 +44,9 @@ export interface ServerOptions {
   now?: () => number;
 }
 
-interface GameServer {
-  readonly films: Films;
-  readonly content: ContentServer;
-  /** Somebody plays, or did some minutes ago. */
-  isPlayed(): boolean;
-  /** Done when it can be answered; never when who has asked goes before. */
-  turnOf(request: IncomingMessage): Promise<unknown>;
-  /** Answers what belongs to the game server. False: the request is for another handler. */
-  handle(request: IncomingMessage, response: ServerResponse): boolean;
-  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): boolean;
-  /** Ends all connections; done once everything is on the disk. */
-  close(): Promise<void>;
-}
-
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-async function createGameServer(options: ServerOptions): Promise<GameServer> {
+async function createGameServer(options: ServerOptions) {
   const {
     folder = dataFolder,
     cache = resolve(root, '.cache'),
@@ -102,24 +88,30 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
     if (areAllThere) await papers.tidyAll();
   });
 
+  /** Done when it can be answered; never when who has asked goes before. */
+  const turnOf = (request: IncomingMessage) => {
+    const connection = connectionOf(request);
+    if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;
+    // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
+    if (connection?.isPlayed) connection.speak();
+    return turns.next(request);
+  };
+
   return {
     films,
     content,
-    // What a full disk hasn't taken yet is only in memory.
+    /** Somebody plays, or did some minutes ago. What a full disk hasn't taken yet is only in memory. */
     isPlayed: () => game.isPlayed || store.isStuck,
-    turnOf(request) {
-      const connection = connectionOf(request);
-      if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;
-      // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
-      if (connection?.isPlayed) connection.speak();
-      return turns.next(request);
-    },
-    handle(request, response) {
+    /** Answers what belongs to the game server. False: the request is for another handler. */
+    async handle(request: IncomingMessage, response: ServerResponse) {
+      await turnOf(request);
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);
       return answer(request, response);
     },
-    upgrade(request, socket, head) {
+    /** Takes the connections on which the game is played. False: this one is for another handler. */
+    async upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+      await turnOf(request);
       // The page's own development connection names a protocol of its own.
       if (pathOf(request) !== '/' || request.headers['sec-websocket-protocol']) return false;
       if (mayAct(request, sites)) {
@@ -128,6 +120,7 @@ async function createGameServer(options: ServerOptions): Promise<GameServer> {
       } else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
       return true;
     },
+    /** Ends all connections; done once everything is on the disk. */
     async close() {
       wars.close();
       game.close();
@@ -163,16 +156,18 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
     const game = await createGameServer(options);
     const http = createServer();
     http.on('upgrade', async (request, socket, head) => {
-      await game.turnOf(request);
-      if (game.upgrade(request, socket, head)) return;
-      beside.then(({ upgrade }) => (upgrade ? upgrade(request, socket, head) : socket.destroy()));
+      if (await game.upgrade(request, socket, head)) return;
+      const { upgrade } = await beside;
+      if (upgrade) upgrade(request, socket, head);
+      else socket.destroy();
     });
     // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
     http.on('clientError', (_error, socket) => socket.destroy());
     await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
     receive(http, async (request, response) => {
-      await game.turnOf(request);
-      if (!game.handle(request, response)) beside.then(({ answer }) => answer(request, response));
+      if (await game.handle(request, response)) return;
+      const { answer } = await beside;
+      answer(request, response);
     });
     return { game, http };
   };
