@@ -13,16 +13,18 @@ export class Repeats {
 
   keep(...asked: string[]) {
     const now = this.now();
-    // A clock that was ahead tells nothing.
-    for (const [other, at] of this.answered) if (at > now || at < now - KEPT_MS) this.answered.delete(other);
+    for (const [other, at] of this.answered) if (!isFresh(at, now)) this.answered.delete(other);
     this.answered.set(keyOf(asked), now);
   }
 
   has(...asked: string[]) {
-    const age = this.now() - (this.answered.get(keyOf(asked)) ?? Number.NEGATIVE_INFINITY);
-    return age >= 0 && age < KEPT_MS;
+    const at = this.answered.get(keyOf(asked));
+    return at !== undefined && isFresh(at, this.now());
   }
 }
+
+/** A clock that was ahead tells nothing. */
+const isFresh = (at: number, now: number) => at <= now && at > now - KEPT_MS;
 
 /** No password lies in memory. */
 export const keyOf = (asked: string[]) => printOf(JSON.stringify(asked));
