@@ -19,9 +19,10 @@ export class Mistakes {
   private readonly once: Hourly;
 
   constructor(now: () => number) {
-    [this.all, this.accounts, this.forOne, this.once] = [MOST, MOST_ACCOUNTS, MOST_FOR_ONE, 1].map(
-      (most) => new Hourly(most, now),
-    );
+    this.all = new Hourly(MOST, now);
+    this.accounts = new Hourly(MOST_ACCOUNTS, now);
+    this.forOne = new Hourly(MOST_FOR_ONE, now);
+    this.once = new Hourly(1, now);
   }
 
   /** Nobody has mistyped there lately. */
