@@ -96,5 +96,5 @@ function* piecesOf(content: Uint8Array) {
 export const endWith = (response: ServerResponse, content: Uint8Array) =>
   Readable.from(takingTurns(response, piecesOf(content))).pipe(response);
 
-export const sendJson = (response: ServerResponse, value: unknown, status = 200) =>
-  send(response, status, 'application/json; charset=utf-8', JSON.stringify(value));
+export const sendJson = (response: ServerResponse, value: unknown) =>
+  send(response, 200, 'application/json; charset=utf-8', JSON.stringify(value));

@@ -28,7 +28,7 @@ export class Line {
   private pings = 0;
   private last = Promise.resolve();
   /** Done once the last request was carried out. */
-  private idle = Promise.resolve();
+  private idle: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly socket: WebSocket,
@@ -82,10 +82,7 @@ export class Line {
    */
   answer(request: Request, carryOut: () => Promise<void>) {
     const answered = this.idle.then(() => this.answerOnce(request, carryOut));
-    this.idle = answered.then(
-      () => {},
-      () => {},
-    );
+    this.idle = answered.catch(() => {});
     return answered;
   }
 
