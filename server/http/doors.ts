@@ -24,16 +24,17 @@ export function openDoors(http: Server) {
   // As a whole server, it would let visitors in there.
   const { _handle: port } = http as unknown as { _handle: Server };
   process.send?.('open', process.platform === 'win32' ? undefined : port);
-  // Who comes while the game begins anew waits for the next one.
-  http.once('close', () => {
+  const closeAll = () => {
     for (const door of doors) door.close();
-  });
+  };
+  // Who comes while the game begins anew waits for the next one.
+  http.once('close', closeAll);
   return async () => {
     if (process.connected) {
       process.send?.('close', () => {});
       await once(process, 'disconnect');
     }
     // Until then copies may still come.
-    for (const door of doors) door.close();
+    closeAll();
   };
 }
