@@ -8,13 +8,6 @@ import type { World } from './handlers';
 import { failure } from './Refusal';
 import type { Session } from './Session';
 
-interface Answer {
-  Code: number;
-  Msg?: string;
-  Data?: unknown;
-  Compress?: boolean;
-}
-
 type Handle = (session: Session, fields: unknown, world: World) => object | Promise<object>;
 
 /** Large tables that never change: packing one takes longer than all else. */
@@ -29,7 +22,7 @@ const asSpelledNow = (fields: object) =>
   'Word' in fields && typeof fields.Word === 'string' ? { ...fields, Word: spelledNow(fields.Word) } : fields;
 
 /** Answers one request of a player. Nothing that a client sends ends the server or its connection. */
-export async function answer(session: Session, path: string, sent: object, world: World): Promise<Answer> {
+export async function answer(session: Session, path: string, sent: object, world: World) {
   const handle = isRequestPath(path) && (handlers[path] as Handle | undefined);
   if (!handle) return { Code: 404, Msg: '没有这个操作' };
   const checked = check(path, sent);
