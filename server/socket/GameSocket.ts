@@ -70,7 +70,7 @@ export class GameSocket implements Online {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
       const line = new Line(opened, this.world.accounts, site, placeOf(request));
       this.welcome(opened, socket, connectionOf(request) as Connection, line);
-      opened.on('error', ({ message }) => logFor(placeOf(request), `A game connection failed: ${message}`));
+      opened.on('error', ({ message }) => logFor(line.house, `A game connection failed: ${message}`));
     });
   }
 
