@@ -151,13 +151,12 @@ const nothing: Page = {
 
 /** The game and its page on one address. Only this machine reaches it, unless the whole house may come. */
 export async function startServer({ port = 0, page = nothing, ...options }: StartOptions = {}) {
-  const beside = Promise.resolve(page);
   const open = async () => {
     const game = await createGameServer(options);
     const http = createServer();
     http.on('upgrade', async (request, socket, head) => {
       if (await game.upgrade(request, socket, head)) return;
-      const { upgrade } = await beside;
+      const { upgrade } = await page;
       if (upgrade) upgrade(request, socket, head);
       else socket.destroy();
     });
@@ -166,12 +165,12 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
     await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
     receive(http, async (request, response) => {
       if (await game.handle(request, response)) return;
-      const { answer } = await beside;
+      const { answer } = await page;
       answer(request, response);
     });
     return { game, http };
   };
-  const [{ game, http }, { close }] = await Promise.all([open(), beside]);
+  const [{ game, http }, { close }] = await Promise.all([open(), page]);
   return {
     http,
     films: game.films,
