@@ -160,8 +160,6 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
       if (upgrade) upgrade(request, socket, head);
       else socket.destroy();
     });
-    // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
-    http.on('clientError', (_error, socket) => socket.destroy());
     await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
     receive(http, async (request, response) => {
       if (await game.handle(request, response)) return;

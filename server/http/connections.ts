@@ -128,6 +128,8 @@ export function receive(http: Server, answer: RequestListener) {
     });
     answer(request, response);
   });
+  // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
+  http.on('clientError', (_error, socket) => socket.destroy());
   // Without free file handles, whoever comes is turned away until there are some.
   http.on('error', ({ message }) => logFor('', `A visitor was turned away: ${message}`));
   http.timeout = SILENT_MS;
