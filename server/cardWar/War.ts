@@ -17,9 +17,11 @@ export interface Side {
   energy: number;
   /** Attacks cost twice as much in this round. */
   isDoubled: boolean;
+  /** The cards with which this side attacks in this round. */
+  played: number[];
   /** How many words the opponent's cards ask. */
   asked: number;
-  /** The cards with their words. */
+  /** The opponent's cards with their words. */
   attack?: Granted<'CardGame.Out'>;
   /** Answers to all words of this war. */
   answered: { right: number; wrong: number };
@@ -45,6 +47,7 @@ export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
   blood: WAR.blood,
   energy: energyOf(1),
   isDoubled: false,
+  played: [],
   asked: 0,
   isReady: false,
   missed: 0,
@@ -64,7 +67,6 @@ export class War {
   round = 1;
   /** Whose magic turn it is. */
   turn?: Side;
-  private played = new Map<Side, number[]>();
 
   constructor(
     readonly id: number,
@@ -95,7 +97,7 @@ export class War {
     this.expect(side, 'play');
     if (cards.some(isMagic)) throw new Refusal('当前阶段只能出怪物卡');
     this.pay(side, cards);
-    this.played.set(side, cards);
+    side.played = cards;
     this.done(side, () => this.ask());
   }
 
@@ -193,14 +195,13 @@ export class War {
 
   private openPlay() {
     this.open('play');
-    this.played.clear();
     for (const side of this.sides) side.hear('CardGame.ChooseCards', { Data: { HandCards: side.hand } });
   }
 
   private ask() {
     this.open('answer');
     for (const side of this.sides) {
-      const CardNos = this.played.get(this.other(side)) ?? [];
+      const CardNos = this.other(side).played;
       const Words = wordsOf(CardNos, this.random);
       side.asked = Words.Words.length;
       side.attack = { Data: { CardNos, Words } };
@@ -221,7 +222,6 @@ export class War {
     this.round++;
     const isMagic = this.round % WAR.magicEvery === 0;
     this.open(isMagic ? 'magic' : 'play');
-    this.played.clear();
     // The sides take turns at beginning.
     if (isMagic) this.turn = this.sides[(this.round / WAR.magicEvery) % 2];
     for (const side of this.sides) {
