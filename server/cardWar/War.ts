@@ -1,4 +1,11 @@
-import { amongThese, DECIDING_ROUND, EffectType, energyOf, THROWN } from '../../src/core/rules/cardWar';
+import {
+  amongThese,
+  DECIDING_ROUND,
+  EffectType,
+  energyOf,
+  THROWN,
+  type WarTurn,
+} from '../../src/core/rules/cardWar';
 import type { Granted, PushPath } from '../../src/net/protocol';
 import { Refusal } from '../socket/Refusal';
 import { costOf, isMagic, wordsOf } from './cards';
@@ -32,12 +39,7 @@ export interface Side {
   hear: Hear;
 }
 
-export type Phase = 'discard' | 'play' | 'answer' | 'magic' | 'over';
-
-export interface Ending {
-  winner: Side;
-  loser: Side;
-}
+type Phase = WarTurn | 'over';
 
 export const newSide = (id: number, deck: number[], hear: Hear): Side => ({
   id,
@@ -72,7 +74,7 @@ export class War {
     readonly id: number,
     readonly sides: [Side, Side],
     private readonly random: () => number,
-    private readonly ended: (ending: Ending) => Map<Side, object>,
+    private readonly ended: (winner: Side) => Map<Side, object>,
   ) {}
 
   other(side: Side) {
@@ -243,7 +245,7 @@ export class War {
 
   private end(winner: Side, HasLeft = false) {
     this.open('over');
-    const prizes = this.ended({ winner, loser: this.other(winner) });
+    const prizes = this.ended(winner);
     for (const side of this.sides) {
       const told = {
         LastBloods: this.bloods,

@@ -127,7 +127,7 @@ export class Wars {
       fighters.push(robotFor(fighters[0]));
       sides.push(newSide(ROBOT, deckOf(sessions[0].player.cards, Math.random), () => {}));
     }
-    const war = new War(++this.count, sides as [Side, Side], Math.random, ({ winner }) => {
+    const war = new War(++this.count, sides as [Side, Side], Math.random, (winner) => {
       for (const { id } of sides) this.battles.delete(id);
       clearTimeout(battle.clock);
       return new Map(

@@ -14,7 +14,7 @@ import { chance } from '../support/chance';
 function newWar(random: () => number, hear: Hear = () => {}) {
   const sides = [1, 2].map((id) => newSide(id, deckOf([], random), hear)) as [Side, Side];
   const winners: number[] = [];
-  const ended = ({ winner }: { winner: Side }) => {
+  const ended = (winner: Side) => {
     winners.push(winner.id);
     return new Map();
   };
