@@ -3,6 +3,7 @@ import { soundButton } from '../../content/art/signs';
 import { thing } from '../../content/art/things';
 import { chapters } from '../../content/grammar';
 import type { Example, Passage } from '../../content/grammar/read';
+import { asText, htmlPage } from './htmlPage';
 import { sentenceName } from './voices';
 
 const SIZE = 84;
@@ -15,7 +16,6 @@ const pages = new Map(
   ]),
 );
 
-const asText = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 /** English words within Chinese text stand out. */
 const withWords = (text: string) =>
   asText(text).replace(/[A-Za-z][\w' ,.?!-]*[\w.?!]|[A-Za-z]/g, '<b>$&</b>');
@@ -64,22 +64,11 @@ const SCRIPT = `
   });
 `;
 
-const inPage = (title: string, style: string, body: string) => `<!doctype html>
-<html lang="zh-CN">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${asText(title)}</title>
-<link rel="stylesheet" href="/font/fonts.css">
-<style>${style}</style>
-<body>
-${body}
-</html>`;
-
 export function lessonPage(id: number) {
   const found = pages.get(id);
   if (!found) return;
   const body = `<h1>${asText(found.name)}</h1>${found.page.map(passage).join('')}<script>${SCRIPT}</script>`;
-  return inPage(found.name, STYLE, body);
+  return htmlPage(found.name, STYLE, body);
 }
 
 /**
@@ -87,7 +76,7 @@ export function lessonPage(id: number) {
  * this server is shown, whatever the addresses say.
  */
 export const lessonFrame = () =>
-  inPage(
+  htmlPage(
     '语法小课',
     'body, iframe { margin: 0; border: 0; width: 100%; height: 100vh; } body { display: flex; flex-flow: column } video { max-height: 60vh }',
     `<script>

@@ -1,3 +1,5 @@
+import { htmlPage } from './htmlPage';
+
 interface Page {
   title: string;
   intro: string;
@@ -90,14 +92,5 @@ export const LEGAL_PAGES = new RegExp(`^/(${Object.keys(PAGES).join('|')})\\.htm
 export function legalPage(name: string) {
   const { title, intro, parts } = PAGES[name];
   const text = parts.map(([heading, words]) => `<h2>${heading}</h2><p>${words}</p>`).join('\n');
-  return `<!doctype html>
-<html lang="zh-CN">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
-<link rel="stylesheet" href="/font/fonts.css">
-<style>${STYLE}</style>
-<main><h1>${title}</h1><p>${intro}</p>
-${text}${LICENCES}</main>
-</html>`;
+  return htmlPage(title, STYLE, `<main><h1>${title}</h1><p>${intro}</p>\n${text}${LICENCES}</main>`);
 }
