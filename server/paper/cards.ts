@@ -2,7 +2,7 @@ import { dictionary, wordPage } from '../../content/words/records';
 import type { Word } from '../../content/words/Word';
 import { blocksOf, CARD_COLORS, QUIET, type Shown } from '../../src/text/paper/cardKinds';
 import { type Lines, linesOf, type Pen, SOFT, write } from './ink';
-import { type Sheet, splitWord } from './page';
+import { type Draw, type Sheet, splitWord } from './page';
 
 const [TOP, BOTTOM] = [86, 845];
 const COLUMNS = [3, 303];
@@ -59,7 +59,7 @@ function drawCard(pen: Pen, { texts, height }: Card, x: number, y: number, [pape
 
 /** Two columns of cards. Each card goes where there is more room left; one that fits nowhere begins a new page. */
 export function cardSheet(words: readonly Word[], shown: Shown, accent: Accent): Sheet {
-  const pages: ((pen: Pen) => void)[][] = [[]];
+  const pages: Draw[][] = [[]];
   let ends = COLUMNS.map(() => TOP);
   for (const [i, word] of words.entries()) {
     const card = cardOf(word, shown, accent);

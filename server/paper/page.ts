@@ -1,4 +1,4 @@
-import { type Image, loadImage } from '@napi-rs/canvas';
+import { loadImage } from '@napi-rs/canvas';
 import sharp from 'sharp';
 import { svgOf } from '../../content/art/drawing';
 import { exportSheets } from '../../content/art/pictures/exportSheets';
@@ -27,21 +27,13 @@ export interface Sheet {
   pages: Draw[];
 }
 
-let logo: Promise<Image> | undefined;
-
-/** The resolution of pictures, fine enough for a printer. */
-async function drawnLogo() {
-  const { svg } = svgOf(exportSheets['logo.png']);
-  return loadImage(await sharp(Buffer.from(svg), { density: 200 }).png().toBuffer());
-}
-
-export function loadLogo() {
-  logo ??= drawnLogo();
-  return logo;
-}
+/** Fine enough for a printer. */
+const DENSITY = 200;
+const { svg } = svgOf(exportSheets['logo.png']);
+const logo = await loadImage(await sharp(Buffer.from(svg), { density: DENSITY }).png().toBuffer());
 
 /** One page with its head and number. The date is written by hand. */
-export function drawPage(pen: Pen, logo: Image, { heading, label, pages }: Sheet, title: string, at: number) {
+export function drawPage(pen: Pen, { heading, label, pages }: Sheet, title: string, at: number) {
   pen.translate(MARGIN - LEFT * SCALE, MARGIN);
   pen.scale(SCALE, SCALE);
   pen.drawImage(logo, 8, 0, 50, 50);

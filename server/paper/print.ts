@@ -3,7 +3,7 @@ import { findWord } from '../../content/words/findWord';
 import type { Shown } from '../../src/text/paper/cardKinds';
 import { cardSheet } from './cards';
 import type { Pen } from './ink';
-import { A4, drawPage, loadLogo } from './page';
+import { A4, drawPage } from './page';
 import { tableSheet, tables } from './tables';
 
 export interface WordList extends Shown {
@@ -18,14 +18,13 @@ export interface WordList extends Shown {
 export async function make(list: WordList): Promise<Buffer> {
   const { title, CardType } = list;
   const words = list.words.flatMap((word) => findWord(word) ?? []);
-  const logo = await loadLogo();
   const sheet =
     CardType === 1 ? cardSheet(words, list, list.UseUS ? 'us' : 'uk') : tableSheet(tables[CardType], words);
   const pdf = new PDFDocument({ title, creator: '词屿' });
   for (const page of sheet.pages.keys()) {
     // A page can be drawn on like any canvas, though its type says less.
     const pen = pdf.beginPage(A4.width, A4.height) as Pen;
-    drawPage(pen, logo, sheet, title, page);
+    drawPage(pen, sheet, title, page);
     pdf.endPage();
   }
   return pdf.close();
