@@ -37,8 +37,6 @@ interface Order {
   done: Promise<void>;
 }
 
-const fileOf = (key: string) => `${key}.pdf`;
-
 /**
  * Has word lists made into files, one after the other, and keeps the last ones of each player, and of all. Who wants a page
  * waits for nobody's books, and a book waits for the pages of others only as long as it takes itself.
@@ -97,8 +95,10 @@ export class PaperLists {
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
     response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);
     response.setHeader('Cache-Control', 'no-store');
-    send(response, 200, 'application/pdf', await readFile(join(this.folder, fileOf(key))));
+    send(response, 200, 'application/pdf', await readFile(this.fileOf(key)));
   }
+
+  private fileOf = (key: string) => join(this.folder, `${key}.pdf`);
 
   private ownerOf(key: string) {
     for (const { account } of this.accounts.inOrder(`paper ${key}`)) return account;
@@ -129,7 +129,7 @@ export class PaperLists {
         if (!this.accounts.isOpen) return;
         const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
         if (!isNeeded) {
-          await rm(join(this.folder, fileOf(key)), { force: true });
+          await rm(this.fileOf(key), { force: true });
           this.sizes.delete(key);
         }
         await setImmediate();
@@ -145,13 +145,13 @@ export class PaperLists {
   /** Done once nothing is being made any more. */
   settle = () => Promise.all(this.orders.map(({ done }) => done));
 
-  private async carryOut(account: Account, list: PaperList, words: WordList) {
+  private async carryOut(account: Account, list: PaperList, asked: WordList) {
     // When it would be made if nobody else had ordered anything.
-    const place = performance.now() + (1000 * words.words.length) / WORDS_A_SECOND;
+    const place = performance.now() + (1000 * asked.words.length) / WORDS_A_SECOND;
     try {
-      const file = await this.printers.make(words, [{ place }]);
+      const file = await this.printers.make(asked, [{ place }]);
       // The player is told for good that the file is there.
-      await writeFile(join(this.folder, fileOf(list.key)), file, { mode: 0o600, flush: true });
+      await writeFile(this.fileOf(list.key), file, { mode: 0o600, flush: true });
       this.sizes.set(list.key, file.length);
       list.isReady = true;
     } catch (error) {
