@@ -1,6 +1,6 @@
 import type { Look } from '../../content/art/emoji';
 
-export type Icon = [emoji: string, look?: Look];
+type Icon = [emoji: string, look?: Look];
 
 /** Props by id. Ids asked for as "41_new" stand under 41. */
 const props: Record<string, Icon> = {

@@ -14,18 +14,16 @@ import type { CourseGame } from '../../src/core/courseRecords';
 const INK = '#6b3d12';
 const MARK = '#e5483b';
 
-const look = { font: 'word', fill: INK } as const;
-
-/** Letters, and below them a word that has them. `nr` counts the cards of a group from 1. */
+/** Letters, and below them a word that has them. */
 function card(width: number, height: number, title: string, word: Word) {
   const middle = width / 2;
   return drawing(
     width,
     height,
     rect([0, 0, width, height], 0, fade(['#fff6dd', '#ffe3a6'])),
-    letters(title, middle, height * 0.25, height * 0.22, { ...look, fill: MARK, edge: '#ffffff' }),
+    letters(title, middle, height * 0.25, height * 0.22, { font: 'word', fill: MARK, edge: '#ffffff' }),
     wordDrawing(word, middle, height * 0.55, height * 0.42),
-    letters(word.word, middle, height * 0.92, height * 0.13, look),
+    letters(word.word, middle, height * 0.92, height * 0.13, { font: 'word', fill: INK }),
   );
 }
 

@@ -19,7 +19,7 @@ import { levelType } from '../../content/words/levels';
 import { LevelType } from '../../src/core/rules/levelType';
 import { SUITS } from '../../src/core/tables/dressData';
 import { bookCover } from './bookCovers';
-import { type Icon, propIcon } from './icons';
+import { propIcon } from './icons';
 import { welcomeNotice } from './notices';
 import { lessonCover, letterCard, spellCard } from './phonicsCards';
 
@@ -43,8 +43,10 @@ function splitPicture(name: string) {
   return () => drawing(400, 64, letters(word.parts.join('·'), 200, 46, size, { font: 'word', marked }));
 }
 
-const icon = (found: Icon | undefined, size = 120) =>
-  found && (() => drawing(size, size, emoji(found[0], size / 2, size / 2, size * 0.92, found[1])));
+function propPicture(id: string) {
+  const icon = propIcon(id);
+  return icon && (() => drawing(120, 120, emoji(icon[0], 60, 60, 110.4, icon[1])));
+}
 
 const itemPicture = (name: string) => {
   const word = wordNamed(name);
@@ -96,7 +98,7 @@ function still(name: string) {
 const families: [RegExp, (...parts: string[]) => (() => Drawing) | undefined][] = [
   [/^imgs\/words\/(.+)\.jpg$/, wordPicture],
   [/^imgs\/wordSplit\/(.+)\.png$/, splitPicture],
-  [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => goods(id) ?? icon(propIcon(id))],
+  [/^imgs\/icon\/prop\/(\d+(?:_new)?)\.png$/, (id) => goods(id) ?? propPicture(id)],
   [/^imgs\/icon\/avatar\/([\d-]+)\.png$/, avatar],
   [/^imgs\/icon\/avatar\/(\d+)_(\d+)\.png$/, faceInHair],
   [/^imgs\/icon\/achieve\/(\d+)\.png$/, (id) => () => medal(id)],
