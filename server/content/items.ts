@@ -43,8 +43,12 @@ export function itemAt(path: string): Item | undefined {
     return {
       type: 'audio/wav',
       from: [
-        ...[method, speaker, String(wordsPerMinute), spelledFor(text, speaker)],
-        ...[taught ? taughtSounds(taught, speaker) : '', ...(pitch ? [`pitch ${pitch}`] : [])],
+        method,
+        speaker,
+        String(wordsPerMinute),
+        spelledFor(text, speaker),
+        taught ? taughtSounds(taught, speaker) : '',
+        ...(pitch ? [`pitch ${pitch}`] : []),
       ],
       make: (needs) => sounding.make(speech, needs),
     };
