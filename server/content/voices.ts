@@ -46,12 +46,6 @@ const sentences = new Map<string, Pick<Speech, 'text' | 'taught'>>([
     linesOf(taught).map(({ en }) => [sentenceName(en), { text: en, taught }] as const),
   ),
 ]);
-/** Single symbols, and runs such as the "ks" of x. */
-const sounds = new Map(
-  [...symbols, ...letterSounds()].flatMap((symbol) =>
-    [`[${symbol}]`, `[${symbol}]2`].map((text) => [symbolName(text), symbol] as const),
-  ),
-);
 
 /** How the people of the story speak; the king of the deep has no name. All others have one voice in common. */
 const CAST: Record<string, Partial<Speech>> = {
@@ -87,6 +81,13 @@ const spell = (word?: Word) =>
 /** A word that the list may not know. */
 const sayText = (text: string) => sayWord(findWord(text)) ?? { text, voice: AMERICAN };
 const saySounds = (run: string) => ({ text: asSounds(run), voice: AMERICAN, wordsPerMinute: SLOWLY });
+
+/** Single symbols, and runs such as the "ks" of x. */
+const sounds = new Map(
+  [...symbols, ...letterSounds()].flatMap((symbol) =>
+    [`[${symbol}]`, `[${symbol}]2`].map((text) => [symbolName(text), saySounds(symbol)] as const),
+  ),
+);
 
 /**
  * A spelling part as it sounds within its word, or a word of a phrase. The second equal part is asked for as "part_1" or
@@ -127,7 +128,7 @@ const families: [RegExp, (...parts: string[]) => Speech | undefined][] = [
     /^glossary\/sentence\/(.+)$/,
     (word) => sentence(sentenceName(wordNamed(word)?.say[0]?.en ?? ''), AMERICAN),
   ],
-  [/^phonetic\/(\w+)$/, (name) => (sounds.has(name) ? saySounds(sounds.get(name) as string) : undefined)],
+  [/^phonetic\/(\w+)$/, (name) => sounds.get(name)],
   [
     /^(?:splitwords|word_split)\/([^/]+)\/([^/]+)$/,
     (name, part) => {
