@@ -7,21 +7,20 @@ import type { Judged, Recording } from './judge';
 /** Judges need memory: after this time without a reader they go. */
 const REST = 10 * 60_000;
 
+/** Words are read by whole classes at once, and sentences seldom at the same time, so each may use half of the cores. */
+const AT_MOST = Math.ceil(availableParallelism() / 2);
+
 /** Judging is long work, so it leaves the server free to answer the players. */
-const judges = (atMost: number) =>
+const judges = () =>
   new Makers<Recording | Film, unknown>({
     script: new URL('./judge.ts', import.meta.url),
     packages: ['@echogarden/espeak-ng-emscripten'],
-    atMost,
+    atMost: AT_MOST,
     rest: REST,
   });
 
-const cores = availableParallelism();
-/**
- * A sentence is so much longer work that no word waits for it. Words are read by whole classes at once, and sentences
- * seldom at the same time, so each may use half of the cores.
- */
-const [ofWords, ofSentences] = [judges(Math.ceil(cores / 2)), judges(Math.ceil(cores / 2))];
+/** A sentence is so much longer work that no word waits for it. */
+const [ofWords, ofSentences] = [judges(), judges()];
 
 /** That takes seconds, for which the first child who reads a word would wait. */
 export const wakeJudge = () => ofWords.wake();
