@@ -99,4 +99,4 @@ const needed = (form: Form, { isSentence }: Upload<unknown, object>): Form =>
     ]),
   );
 
-const text = (form: Form, name: string) => form.get(name)?.toString('utf8', 0, LONGEST_TEXT) ?? '';
+const text = (form: Form, name: string) => form.get(name)?.toString() ?? '';
