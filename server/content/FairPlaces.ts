@@ -33,7 +33,7 @@ export class FairPlaces {
   async wait<T>(response: ServerResponse, takes: number, work: (need: Need) => Promise<T>): Promise<T> {
     const { req } = response;
     const address = placeOf(req);
-    const house = this.groups.get(address) ?? this.group(address, this.equalsOf(address));
+    const house = this.group(address, this.equalsOf(address));
     const device = this.group(`${address} ${deviceIn(req)}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
     const need: Need = { place: performance.now() + ahead * takes, isAbsent: response.destroyed };
