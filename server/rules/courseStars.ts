@@ -12,22 +12,21 @@ export interface CourseWins {
 }
 
 const MOST_STARS = 3;
-const lessons = courseGames;
-const games = new Map(lessons.map(({ Id, GameName }) => [Id, GameName]));
-const medalGames = new Map(Object.values(smallGameData).map(({ badgeId, name }) => [badgeId, name]));
 
-export const isLesson = (id: number, game: string) => games.get(id) === game;
+export const isLesson = (id: number, game: string) =>
+  courseGames.some(({ Id, GameName }) => Id === id && GameName === game);
 
 /** The first lesson without a star that has a film. */
 export const nextFilm = ({ stars }: CourseWins) =>
-  lessons.find(({ Id, Type }) => Type === '学习' && !stars[Id])?.Id;
+  courseGames.find(({ Id, Type }) => Type === '学习' && !stars[Id])?.Id;
 
-export const gameOf = (medal: number) => medalGames.get(medal);
+export const gameOf = (medal: number) =>
+  Object.values(smallGameData).find(({ badgeId }) => badgeId === medal)?.name;
 
 /** A game that no lesson plays has no stars to win. */
 export function hasAllStars({ stars }: CourseWins, game: string) {
-  const lessons = [...games].filter(([, name]) => name === game);
-  return lessons.length > 0 && lessons.every(([id]) => stars[id] === MOST_STARS);
+  const lessons = courseGames.filter(({ GameName }) => GameName === game);
+  return lessons.length > 0 && lessons.every(({ Id }) => stars[Id] === MOST_STARS);
 }
 
 /** The reward for a player who plays a lesson again for the joy of it. */
