@@ -38,15 +38,14 @@ function claimAll(week: Player['week']) {
 }
 
 export function taskOf(session: Session, id: Goal): WeekTask {
-  const { done, claimed } = thisWeek(session);
+  const week = thisWeek(session);
   const { total, activity, reward } = weekGoals[id];
-  const curr = Math.min(done[id] ?? 0, total);
   return {
     Id: id,
-    Curr: curr,
+    Curr: Math.min(week.done[id] ?? 0, total),
     Total: total,
-    Finish: curr >= total ? 1 : 0,
-    Take: claimed.includes(id) ? 1 : 0,
+    Finish: isReached(week, id) ? 1 : 0,
+    Take: week.claimed.includes(id) ? 1 : 0,
     LiveNum: activity,
     Coin: reward.Coin ?? 0,
     Diamond: reward.Diamond ?? 0,
@@ -118,8 +117,8 @@ export function advance(session: Session, id: Goal | undefined) {
 }
 
 function step(session: Session, id: Goal) {
-  const { done } = thisWeek(session);
-  if ((done[id] ?? 0) >= weekGoals[id].total) return false;
-  done[id] = (done[id] ?? 0) + 1;
+  const week = thisWeek(session);
+  if (isReached(week, id)) return false;
+  week.done[id] = (week.done[id] ?? 0) + 1;
   return true;
 }
