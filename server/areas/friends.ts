@@ -1,7 +1,7 @@
 import { isSticker, stickers } from '../../src/core/tables/stickers';
 import { shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
-import { areFriends, askFor, befriend, MOST_FRIENDS, note, part, talkWith } from '../player/friends';
+import { areFriends, askFor, befriend, hasAllFriends, note, part, talkWith } from '../player/friends';
 import { isIslander, islanderIds } from '../player/islanders';
 import { sendMail } from '../player/mail';
 import { faceOf, publicInfoOf } from '../player/tell';
@@ -107,11 +107,10 @@ export const friends = {
     const { account } = session;
     const { accounts, online } = world;
     const other = accounts.named(FriendId);
-    const isFull = ({ player }: Account) => player.friends.length >= MOST_FRIENDS;
     if (other === account) throw new Refusal('不能添加自己');
     if (areFriends(account, other)) throw new Refusal('你们已经是好友啦');
-    if (isFull(account)) throw new Refusal('你的好友已经满了');
-    if (isFull(other) && !isIslander(other)) throw new Refusal('对方的好友已经满了');
+    if (hasAllFriends(account)) throw new Refusal('你的好友已经满了');
+    if (hasAllFriends(other) && !isIslander(other)) throw new Refusal('对方的好友已经满了');
     if (isIslander(other) || account.player.requests.some(({ from }) => from === other.id))
       return accept(session, other, world);
     askFor(other, account, accounts);
@@ -129,8 +128,7 @@ export const friends = {
       return {};
     }
     const other = world.accounts.named(Id);
-    for (const { player } of [account, other])
-      if (player.friends.length >= MOST_FRIENDS) throw new Refusal('好友已经满了');
+    if ([account, other].some(hasAllFriends)) throw new Refusal('好友已经满了');
     return accept(session, other, world);
   },
 

@@ -20,11 +20,14 @@ export interface Talk {
   readonly unread: number;
 }
 
-export const MOST_FRIENDS = 100;
+const MOST_FRIENDS = 100;
 const MOST_REQUESTS = 50;
 const MOST_SAID = 60;
 
 export const areFriends = ({ player }: Account, { id }: Account) => player.friends.includes(id);
+
+/** Whether there is no room for another friend. */
+export const hasAllFriends = ({ player }: Account) => player.friends.length >= MOST_FRIENDS;
 
 /**
  * Puts a request on the list of another player. Anybody can make up a crowd of players who hardly learn: in a full list,
@@ -45,14 +48,12 @@ export function askFor({ player: { requests } }: Account, { id, player }: Accoun
   requests.unshift({ from: id });
 }
 
-const without = (requests: FriendRequest[], id: number) => requests.filter(({ from }) => from !== id);
-
 export function befriend(one: Account, other: Account) {
   for (const [{ player }, { id }] of [
     [one, other],
     [other, one],
   ]) {
-    player.requests = without(player.requests, id);
+    player.requests = player.requests.filter(({ from }) => from !== id);
     player.friends = [...player.friends.filter((friend) => friend !== id), id];
   }
 }
