@@ -13,6 +13,7 @@ import { sendPrivileges } from '../player/privileges';
 import { publicInfoOf, userInfoOf } from '../player/tell';
 import { daysInARow } from '../player/week';
 import { medalsOf } from '../rules/achievements';
+import { MINUTE_MS } from '../rules/day';
 import { playerNameFault } from '../rules/playerName';
 import { countKnown } from '../rules/progress';
 import { typingStars } from '../rules/typing';
@@ -35,7 +36,7 @@ export const profile = {
     // When a child sits at the game is nothing for strangers.
     const isClose = isOwn || areFriends(account, session.account);
     const days = isClose ? daysOfWeek(session.now()) : [];
-    const minutes = (ms = 0) => Math.round(ms / 60_000);
+    const minutes = (ms = 0) => Math.round(ms / MINUTE_MS);
     return {
       UserInfo: isOwn ? userInfoOf(account, session.now()) : publicInfoOf(account),
       RankNum: 1 + accounts.ranking('words').above(words),

@@ -1,10 +1,9 @@
 import { findWord } from '../../content/words/findWord';
 import { listedWord } from '../../content/words/records';
+import { MINUTE_MS } from '../rules/day';
 import { starsOf } from '../rules/diary';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
-
-const MINUTE_MS = 60_000;
 
 /** On which days the player learnt, how much, and which words. */
 export const studyCalendar = {

@@ -1,6 +1,6 @@
 import { rows } from '../../content/tables/rows';
 import type { Account, Resident } from '../Accounts';
-import { DAY_MS, dayOf } from '../rules/day';
+import { DAY_MS, dayOf, MINUTE_MS } from '../rules/day';
 import { newHome } from '../rules/home';
 import { firstClothes, firstPet, passUnits } from './newcomers';
 import { newPlayer } from './Player';
@@ -52,7 +52,7 @@ export const islanders = (now: number): Resident[] =>
       level: Level,
       // With these passes there is somebody to catch up with in each ranking.
       passes: passUnits({}, Level),
-      studied: { [dayOf(now - 7 * DAY_MS)]: Level * 10 * 60_000 },
+      studied: { [dayOf(now - 7 * DAY_MS)]: Level * 10 * MINUTE_MS },
       cardWar: { score: Level * 45 },
       headPortrait: Face,
       avatarBox: Frame,

@@ -1,7 +1,7 @@
 import { islandUnits } from '../../content/words';
 import type { Word } from '../../content/words/Word';
 import { ELSEWHERE } from '../../src/core/gameRecords';
-import { DAY_MS, dayOf } from '../rules/day';
+import { DAY_MS, dayOf, MINUTE_MS } from '../rules/day';
 import { afterReview, firstReview, isKnown } from '../rules/review';
 import type { Player } from './Player';
 import { noteAnswer } from './wordNotes';
@@ -62,7 +62,7 @@ export function liveThroughWeeks(player: Player, now: number, book: Word[][]) {
     const minutes = MINUTES[day - 1];
     if (!minutes) continue;
     const at = now - day * DAY_MS;
-    player.studied[dayOf(at)] = minutes * 60_000;
+    player.studied[dayOf(at)] = minutes * MINUTE_MS;
     review(at);
     for (let left = minutes; left > 0; left -= MINUTES_A_UNIT) learn(at);
   }

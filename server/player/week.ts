@@ -1,6 +1,6 @@
 import { Goal } from '../../src/core/rules/weekGoals';
 import type { WeekBox, WeekTask, WeekTasks } from '../../src/core/serverRecords';
-import { DAY_MS, dayOf } from '../rules/day';
+import { DAY_MS, dayOf, MINUTE_MS } from '../rules/day';
 import { during } from '../rules/during';
 import { weekChests, weekGoals, weekOf } from '../rules/week';
 import type { Session } from '../socket/Session';
@@ -94,7 +94,6 @@ export function daysInARow({ studied }: Player, now: number) {
   return end - first;
 }
 
-const MINUTE_MS = 60_000;
 /** The game is heard of at least every ten seconds; a longer silence is no play. */
 const SILENCE_MS = 15_000;
 

@@ -1,4 +1,5 @@
-const MINUTE_MS = 60_000;
+import { MINUTE_MS } from './day';
+
 const UNITS = [
   [24 * 60, '天'],
   [60, '小时'],

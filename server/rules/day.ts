@@ -1,3 +1,4 @@
+export const MINUTE_MS = 60_000;
 export const DAY_MS = 86_400_000;
 const SHANGHAI_MS = 8 * 3_600_000;
 

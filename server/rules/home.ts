@@ -3,7 +3,7 @@ import type { PropGain } from '../../src/core/reward';
 import { isSpent } from '../../src/core/rules/isSpent';
 import type { Bubble } from '../../src/core/serverRecords';
 import { TREE_GROWTH } from '../../src/core/tables/treeGrowth';
-import { DAY_MS, dayOf } from './day';
+import { DAY_MS, dayOf, MINUTE_MS } from './day';
 import { during } from './during';
 import { weekOf } from './week';
 
@@ -38,7 +38,6 @@ export const newHome = (): Home => ({
   visits: [],
 });
 
-const MINUTE_MS = 60_000;
 const MOST_FRUITS = 7;
 /** So many diamonds are kept, with those of the days that the clock has shown by mistake. */
 const MOST_KEPT = 3 * MOST_FRUITS;
