@@ -1,4 +1,4 @@
-import { randomInt } from 'node:crypto';
+import { oneOf } from '../../src/engine/random';
 import { pay } from '../player/gains';
 import { dayOf } from '../rules/day';
 import type { Answers } from '../socket/handlers';
@@ -23,7 +23,7 @@ export const eyeBreak = {
     const reward = {
       Coin: 50,
       Diamond: 20,
-      Props: [{ PropID: SNACKS[randomInt(SNACKS.length)], Change: 1 }],
+      Props: [{ PropID: oneOf(SNACKS), Change: 1 }],
     };
     pay(session, reward);
     return { Data: reward };

@@ -1,5 +1,5 @@
 import { isSticker, stickers } from '../../src/core/tables/stickers';
-import { shuffle } from '../../src/engine/random';
+import { oneOf, shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends, askFor, befriend, hasAllFriends, note, part, talkWith } from '../player/friends';
 import { isIslander, islanderIds } from '../player/islanders';
@@ -157,7 +157,7 @@ export const friends = {
     if (!isSticker(Message)) throw new Refusal('没有这个表情');
     note(account, other, { from: account.id, number: Message, at: now() });
     if (isIslander(other)) {
-      const [number] = shuffle(stickers.words);
+      const number = oneOf(stickers.words);
       note(account, other, { from: other.id, number, at: now() });
       session.pushAfterwards('MyFriend.RecMessage', {});
     } else {

@@ -7,7 +7,7 @@ import { choicesFor } from '../../src/core/rules/choices';
 import { type Demands, demandsOf, lackOf, type NextLevel, takesWater } from '../../src/core/rules/landmarks';
 import { Goal } from '../../src/core/rules/weekGoals';
 import { assign } from '../../src/engine/assign';
-import { shuffle } from '../../src/engine/random';
+import { oneOf, shuffle } from '../../src/engine/random';
 import type { Account } from '../Accounts';
 import { areFriends } from '../player/friends';
 import { changeMoney, changeProps, pay } from '../player/gains';
@@ -92,7 +92,7 @@ function letNeighbourHelp({ player, now }: Session, { accounts }: World) {
   if (home.helpedOn === today || !neighbours.length) return;
   home.helpedOn = today;
   home.tree.watered++;
-  const [{ id, player: neighbour }] = shuffle(neighbours);
+  const { id, player: neighbour } = oneOf(neighbours);
   noteVisit(home, { accountId: id, name: neighbour.name, kind: 2, at: now() });
 }
 

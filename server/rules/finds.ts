@@ -1,6 +1,7 @@
 import { PropEnum } from '../../src/core/PbConst';
 import type { PropGain } from '../../src/core/reward';
 import { soldFor } from '../../src/core/tables/propUses';
+import { oneOf } from '../../src/engine/random';
 
 /** What somebody gives for a find today; 0 for a find that nobody buys. */
 export function coinsFor(id: number, random: () => number) {
@@ -17,4 +18,4 @@ const TREASURES: PropGain[] = [
   { PropID: 20, Change: 1 },
 ];
 
-export const treasure = (random: () => number) => [TREASURES[Math.floor(random() * TREASURES.length)]];
+export const treasure = (random: () => number) => [oneOf(TREASURES, random)];

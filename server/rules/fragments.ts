@@ -1,6 +1,7 @@
 import { DISCOUNTS, type Good, goods } from '../../content/tables/goods';
 import { PropTypeEnum } from '../../src/core/PbConst';
 import { Shelf } from '../../src/core/rules/goods';
+import { oneOf } from '../../src/engine/random';
 
 /** A thing of today's offer, with its discount in percent. */
 interface Offered {
@@ -27,7 +28,6 @@ export function drawOffer(
   owned: Record<number, number>,
   random: () => number,
 ) {
-  const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
   const drawn = things.filter(({ id }) => sold.includes(id));
   const rest = onShelf.filter(({ PropId }) => !sold.includes(PropId));
   const fragments = rest.filter((good) => !isPet(good));
@@ -35,7 +35,7 @@ export function drawOffer(
   while (drawn.length < SIZE) {
     const good = fragments.shift() ?? pets.splice(Math.floor(random() * pets.length), 1)[0];
     if (!good) break;
-    drawn.push({ id: good.PropId, discount: pick(DISCOUNTS) });
+    drawn.push({ id: good.PropId, discount: oneOf(DISCOUNTS, random) });
   }
   return drawn.sort((a, b) => a.id - b.id);
 }

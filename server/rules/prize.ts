@@ -4,11 +4,12 @@ import type { PropGain, Reward } from '../../src/core/reward';
 import { prizeTimes } from '../../src/core/rules/prize';
 import { WordMode } from '../../src/core/rules/wordMode';
 import type { DisplayedAward } from '../../src/core/state/LoadedTables';
+import { oneOf } from '../../src/engine/random';
 
 /** What turns up where a prop is promised without saying which. */
 export function surprise(random: () => number, mode?: number): PropGain {
   const found = mode === WordMode.Compose ? [...surprises.composing, ...surprises.always] : surprises.always;
-  return { PropID: found[Math.floor(random() * found.length)], Change: 1 };
+  return { PropID: oneOf(found, random), Change: 1 };
 }
 
 /** Just what the panel of a unit promises, where a prop without a number is a surprise. */

@@ -1,5 +1,6 @@
 import type { Reward } from '../../src/core/reward';
 import { prizeMachine } from '../../src/core/tables/prizeMachine';
+import { oneOf } from '../../src/engine/random';
 
 /** Tickets for the prize machine: those left, those spent so far, and the chests that were opened on the way. */
 export interface Raffle {
@@ -20,7 +21,7 @@ const PRIZES = [...parts, ...parts, ...parts, ...tools, ...tools, RING];
 
 /** What so many tickets bring. Ten draws at once always hold a ring. */
 export function drawn(tickets: number, random: () => number): Reward {
-  const found = Array.from({ length: tickets / DRAW }, () => PRIZES[Math.floor(random() * PRIZES.length)]);
+  const found = Array.from({ length: tickets / DRAW }, () => oneOf(PRIZES, random));
   if (tickets === TEN_DRAWS && !found.includes(RING)) found[0] = RING;
   const counts = new Map<number, number>();
   for (const id of found) counts.set(id, (counts.get(id) ?? 0) + 1);

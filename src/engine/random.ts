@@ -11,6 +11,9 @@ export const random = () => source();
 /** A whole number from `low` to `high`, both included. */
 export const randomInt = (low: number, high: number) => low + Math.floor(source() * (high - low + 1));
 
+/** Any thing of a list, each with equal chance. */
+export const oneOf = <T>(list: readonly T[], chance = source) => list[Math.floor(chance() * list.length)];
+
 /** The same things in a new list, in any order with equal chance. */
 export function shuffle<T>(list: readonly T[], chance = source): T[] {
   const mixed = [...list];
