@@ -7,6 +7,9 @@ const byText = new Map(taught.map((word) => [word.word, word]));
 
 export const findWord = (text: string): Word | undefined => byText.get(text);
 
+/** The words of a list, without those that no lesson teaches any more. */
+export const findWords = (texts: readonly string[]) => texts.flatMap((text) => findWord(text) ?? []);
+
 /** The try-out has "fantastic" in another meaning than its lesson. */
 export const findMeant = (text: string, cn: string): Word | undefined =>
   [findWord(text), ...tryOutWords].find((each) => each?.word === text && each.cn === cn) ?? findWord(text);

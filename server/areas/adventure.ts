@@ -1,5 +1,5 @@
 import type { Word } from '../../content/words';
-import { findWord } from '../../content/words/findWord';
+import { findWords } from '../../content/words/findWord';
 import { levelsOf } from '../../content/words/levels';
 import { listedWord, unitWord, wordChunks } from '../../content/words/records';
 import { type WordMode, wordModes } from '../../src/core/rules/wordMode';
@@ -8,7 +8,7 @@ import { answerWord } from '../player/answerWord';
 import { finish, recordOf } from '../player/finish';
 import { beginRun, drawWords, halfDone, leftOpen, type Place } from '../player/wordSets';
 import { islandProgress, levelStatus, unitsOf } from '../rules/progress';
-import { type Run, resume, rightOnes } from '../rules/run';
+import { resume, rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
@@ -41,8 +41,6 @@ const isJudged = (mode: number) => wordModes[mode as WordMode]?.isJudged ?? true
 const begin = (session: Session, place: Place, words: Word[]) =>
   beginRun(session, { ...place, words: words.map(({ word }) => word) });
 
-const wordsIn = ({ words }: Run) => words.flatMap((text) => findWord(text) ?? []);
-
 /** The islands: their levels and units, and the word modes played in them. */
 export const adventure = {
   'WordGame.BigStatus': ({ player }, { BigId }) => ({
@@ -60,7 +58,7 @@ export const adventure = {
     const place = { ...placeOf(part, GameMode), isMerged: !!Merge };
     const listed = wordsOf(part, Merge);
     const left = halfDone(session, place);
-    const words = left ? wordsIn(left) : drawWords(session.player, place, listed);
+    const words = left ? findWords(left.words) : drawWords(session.player, place, listed);
     if (!left && isJudged(GameMode)) begin(session, place, words);
     return { Data: words.map(unitWord) };
   },
@@ -73,7 +71,7 @@ export const adventure = {
     );
     // The time begins with the first look at the words, not when the set before has ended.
     if (!run.answers.length) run.startedAt = session.now();
-    const Words = wordsIn(run)
+    const Words = findWords(run.words)
       .map(listedWord)
       .map(({ Word: word, ...rest }) => ({ word, ...rest }));
     return { Data: { Words, Idx: run.answers.length, RightWords: rightOnes(run).join(',') } };
@@ -84,7 +82,7 @@ export const adventure = {
     const listed = wordsOf(part);
     const { island, level, unit } = placeOf(part, 0);
     const isPlayed = run?.island === island && run.level === level && run.unit === unit;
-    return { Data: (isPlayed ? wordsIn(run) : listed).map(wordChunks) };
+    return { Data: (isPlayed ? findWords(run.words) : listed).map(wordChunks) };
   },
 
   'WordGame.Submit': (session, { Word, WordFlag: flag }) =>

@@ -1,4 +1,4 @@
-import { findWord } from '../../content/words/findWord';
+import { findWord, findWords } from '../../content/words/findWord';
 import { listedWord } from '../../content/words/records';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -6,9 +6,7 @@ import { Refusal } from '../socket/Refusal';
 /** Words that the player collects. */
 export const collection = {
   'NewWord.ListCompress': ({ player }) => ({
-    Data: Object.keys(player.collection)
-      .flatMap((word) => findWord(word) ?? [])
-      .map(listedWord),
+    Data: findWords(Object.keys(player.collection)).map(listedWord),
   }),
 
   'NewWord.Add'({ player, now }, { Word }) {

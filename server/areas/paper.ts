@@ -1,4 +1,4 @@
-import { findWord } from '../../content/words/findWord';
+import { findWords } from '../../content/words/findWord';
 import { islandWords, levelCount, levelType } from '../../content/words/levels';
 import { LevelType } from '../../src/core/rules/levelType';
 import { titles } from '../../src/core/rules/titles';
@@ -52,7 +52,7 @@ export const paper = {
     if (!Word.length) throw new Refusal('请先选择单词');
     if (Word.length > MOST_PRINTED) throw new Refusal(`单词数量不能超过${MOST_PRINTED}`);
     // A book may still hold words that the lessons have dropped.
-    const words = Word.flatMap((word) => findWord(word) ?? []);
+    const words = findWords(Word);
     if (!words.length) throw new Refusal('未查找到结果');
     return { Data: papers.begin(account, { ...asked, title: plain(CardCustom) || TITLES[CardName], words }) };
   },

@@ -1,10 +1,9 @@
-import { findWord } from '../../content/words/findWord';
+import { findWords } from '../../content/words/findWord';
 import { wordChunks } from '../../content/words/records';
 import { today } from '../player/limits';
 import { dueBy } from '../player/reviewPlan';
 import { DAY_MS, dayOf } from '../rules/day';
 import type { Answers } from '../socket/handlers';
-
 import { tellDue } from './review';
 
 const ADVENTURE = 0;
@@ -30,6 +29,6 @@ export const reviewPlan = {
   },
 
   'Memo.WordGroupCompress': (_session, { Words }) => ({
-    Data: [...new Set(Words)].flatMap((word) => findWord(word) ?? []).map(wordChunks),
+    Data: findWords([...new Set(Words)]).map(wordChunks),
   }),
 } satisfies Answers<'reviewPlan'>;

@@ -1,4 +1,4 @@
-import { findWord } from '../../content/words/findWord';
+import { findWords } from '../../content/words/findWord';
 import { listedWord } from '../../content/words/records';
 import { MINUTE_MS } from '../rules/day';
 import { starsOf } from '../rules/diary';
@@ -21,6 +21,6 @@ export const studyCalendar = {
   'Account.MonthPrizeWordCompress'({ player }, { ReportDay }) {
     const words = Object.hasOwn(player.diary, ReportDay) && player.diary[ReportDay].words;
     if (!words) throw new Refusal('未查询到单词');
-    return { Data: words.flatMap((word) => findWord(word) ?? []).map(listedWord) };
+    return { Data: findWords(words).map(listedWord) };
   },
 } satisfies Answers<'studyCalendar'>;

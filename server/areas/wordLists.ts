@@ -1,4 +1,4 @@
-import { findWord } from '../../content/words/findWord';
+import { findWords } from '../../content/words/findWord';
 import { practisedWord } from '../../content/words/records';
 import type { LightWord } from '../../src/core/wordRecords';
 import { ReviewFlag } from '../../src/net/protocol/answerFlag';
@@ -9,8 +9,6 @@ import type { Answers } from '../socket/handlers';
 const BY_DAY = 0;
 /** Nobody noted the times of words that came in long ago. */
 const NOTED_SINCE = Date.UTC(2020, 0);
-
-const known = (names: string[]) => names.flatMap((name) => findWord(name) ?? []);
 
 /** A few words are collected now and then: under their days, there would be as many titles as words. */
 const monthOf = (time: number) => dayOf(time).replace(/^(\d+)-0?(\d+)-.*/, '$1年$2月');
@@ -36,14 +34,14 @@ function sorted(
   const titles = [...groups.keys()];
   if (order !== BY_DAY) titles.sort();
   return Object.fromEntries(
-    titles.map((title) => [title, known(groups.get(title) ?? []).map(practisedWord)]),
+    titles.map((title) => [title, findWords(groups.get(title) ?? []).map(practisedWord)]),
   );
 }
 
 /** The error book, which fills itself, and the words that a player collects. */
 export const wordLists = {
   'WordGame.ErrorNum': ({ player }) => ({
-    Data: { ErrorNum: known(Object.keys(player.mistakes)).length },
+    Data: { ErrorNum: findWords(Object.keys(player.mistakes)).length },
   }),
   'WordGame.ListSortCompress'({ player }, { SortBY }) {
     player.missedAgain = undefined;
