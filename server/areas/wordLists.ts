@@ -23,19 +23,16 @@ function sorted(
     if (order !== BY_DAY) return word.charAt(0).toUpperCase();
     return time < NOTED_SINCE ? '更早' : dateOf(time);
   };
-  const groups = new Map<string, string[]>();
+  const groups: Record<string, string[]> = {};
   const entries = Object.entries(words).sort(([, a], [, b]) => a - b);
   for (const [word, time] of entries) {
     const title = titleOf(word, time);
-    const group = groups.get(title);
-    if (group) group.push(word);
-    else groups.set(title, [word]);
+    groups[title] ??= [];
+    groups[title].push(word);
   }
-  const titles = [...groups.keys()];
+  const titles = Object.keys(groups);
   if (order !== BY_DAY) titles.sort();
-  return Object.fromEntries(
-    titles.map((title) => [title, findWords(groups.get(title) ?? []).map(practisedWord)]),
-  );
+  return Object.fromEntries(titles.map((title) => [title, findWords(groups[title]).map(practisedWord)]));
 }
 
 /** The error book, which fills itself, and the words that a player collects. */
