@@ -1,12 +1,12 @@
 import { unitWord } from '../../content/words/records';
 import type { LevelPrize } from '../../src/core/reward';
 import { WordMode } from '../../src/core/rules/wordMode';
-import { finish, passHistory, recordOf } from '../player/finish';
+import { finish, finishRun, passHistory, recordOf } from '../player/finish';
 import { tellPower } from '../player/gains';
 import { beginRun } from '../player/wordSets';
 import { equip } from '../rules/pets';
 import { islandVocabulary } from '../rules/progress';
-import { isAnswered, isFinished, isPassed, rightOnes } from '../rules/run';
+import { isAnswered, isFinished, rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { unitsAt } from './unitsAt';
@@ -101,13 +101,9 @@ export const battles = {
       session.push('Game.Result', {});
       return {};
     }
-    const { island, level } = run;
-    const mode = run.mode as WordMode;
-    const { startedAt } = run;
-    const costTime = session.now() - startedAt;
+    const { island, level, mode } = run;
     const MinTime = recordOf(player, island, level, 0, mode).best;
-    const set = { island, level, unit: 0, mode, startedAt, costTime };
-    const won = finish(session, { ...set, passed: isPassed(run) });
+    const won = finishRun(session, run);
     const { known, all } = islandVocabulary(player.passes, island, mode);
     const Equipment = won.passed ? equip(player.pets[0], island, level) : undefined;
     if (Equipment) tellPower(session);
@@ -116,7 +112,7 @@ export const battles = {
       Prize,
       PassState: Prize.Pass,
       PassHistory: passHistory(session),
-      GameWordNum: { StudyNum: known, TotalNum: all, CurrentTime: costTime, MinTime },
+      GameWordNum: { StudyNum: known, TotalNum: all, CurrentTime: won.costTime, MinTime },
     });
     return {};
   },

@@ -3,10 +3,10 @@ import { WordMode } from '../../src/core/rules/wordMode';
 import type { SetProgress } from '../../src/net/protocol/adventure';
 import { isReview } from '../rules/offered';
 import { cardAt } from '../rules/progress';
-import { isPassed, type Run } from '../rules/run';
+import type { Run } from '../rules/run';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { finish, passHistory } from './finish';
+import { finishRun, passHistory } from './finish';
 import { takeAnswer } from './takeAnswer';
 import { beginRun } from './wordSets';
 
@@ -19,14 +19,9 @@ export function answerWord(session: Session, word: string, right: boolean): SetP
 }
 
 function closeUnit(session: Session, run: Run): SetProgress {
-  const { island, level, mode } = run;
-  const unit = run.isMerged ? 0 : run.unit;
-  const { startedAt } = run;
-  const costTime = session.now() - startedAt;
   // Some modes start over without asking for the words again.
   beginRun(session, run);
-  const set = { island, level, unit, mode, startedAt, costTime };
-  const { passed, prize } = finish(session, { ...set, passed: isPassed(run) });
+  const { passed, prize, costTime } = finishRun(session, run);
   return {
     Data: prize,
     PassFlag: passed ? 1 : 2,

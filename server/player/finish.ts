@@ -7,6 +7,7 @@ import { keptAs, nameIn, namesAt, pass, passedOf } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
 import { keepRecord } from '../rules/records';
+import { isPassed, type Run } from '../rules/run';
 import type { Session } from '../socket/Session';
 import { changeStamina, pay, refreshStamina } from './gains';
 import type { Player } from './Player';
@@ -59,6 +60,15 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
     passed && isPaid ? unitPrize(island, level, mode, isKnown ? Math.max(times, 1) + 1 : 1, Math.random) : {};
   pay(session, prize);
   return { passed, prize };
+}
+
+/** Closes a set whose words were answered one by one. */
+export function finishRun(session: Session, run: Run) {
+  const { island, level, mode, startedAt } = run;
+  const unit = run.isMerged ? 0 : run.unit;
+  const costTime = session.now() - startedAt;
+  const played = { island, level, unit, mode, startedAt, costTime, passed: isPassed(run) };
+  return { ...finish(session, played), costTime };
 }
 
 function keepPass(session: Session, unit: [island: number, level: number, unit: number], mode: WordMode) {
