@@ -15,6 +15,9 @@ const GUESTS = 'guests';
 /** The bytes that the first accounts need. */
 const FIRST_ROOM = 1_000_000;
 
+/** What is read where nothing was kept. */
+export const NOTHING = 'null';
+
 type Key = [kind: string, id: number, part: string];
 
 export interface Change {
@@ -92,7 +95,7 @@ ${this.path} was written by a newer version of this game: start that one`);
     return Array.from(keys, ([, , part]) => part);
   }
 
-  read = (kind: string, id: number, part: string) => this.texts.get([kind, id, part]) ?? 'null';
+  read = (kind: string, id: number, part: string) => this.texts.get([kind, id, part]) ?? NOTHING;
 
   /** All texts of a kind, by number, then by part. They are read one after the other, as they are taken. */
   all(kind: string): Iterable<{ id: number; part: string; text: string }> {

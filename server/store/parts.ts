@@ -1,3 +1,4 @@
+import { NOTHING } from './Database';
 import { freeze, GrowingField, isGrowing } from './GrowingField';
 
 /**
@@ -7,9 +8,6 @@ import { freeze, GrowingField, isGrowing } from './GrowingField';
 export type Parts = Map<string, string | undefined>;
 
 type Read = (part: string) => string;
-
-/** What stands where nothing was kept. */
-export const NOTHING = 'null';
 
 /** Short fields cost less together than a place of their own each, until they are as long as this. */
 const MOST_TOGETHER = 4000;

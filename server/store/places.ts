@@ -1,6 +1,6 @@
 import { type Place, placesIn } from '../ranking/places';
-import type { Change, Database } from './Database';
-import { fieldOf, NOTHING, type Parts } from './parts';
+import { type Change, type Database, NOTHING } from './Database';
+import { fieldOf, type Parts } from './parts';
 
 /** The places of each player lie here once more, by the parts that they follow from: so those are known that no longer hold. */
 const PLACES = 'places';
