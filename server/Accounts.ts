@@ -82,8 +82,7 @@ export class Accounts {
     private readonly now: () => number,
   ) {
     const all: Map<number, Account & { unheard?: Told[] }> = store.load('accounts');
-    this.number = { last: FIRST_ID - 1 };
-    for (const { last } of store.load<{ last: number }>('numbers').values()) this.number.last = last;
+    this.number = store.load<{ last: number }>('numbers').get(0) ?? { last: FIRST_ID - 1 };
     for (const account of all.values()) {
       this.number.last = Math.max(this.number.last, account.id);
       account.loginTokens = complete(account.loginTokens, account.memberToken);
