@@ -11,6 +11,8 @@ const COUNT_MS = 100;
 const STEP = 4 << 10;
 /** Who watches a film takes a piece, and then nothing for ten seconds. */
 const PAUSE_MS = 30_000;
+/** In bytes: about what a question takes with all that is done to answer it. */
+const QUESTION = 8 << 10;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
@@ -42,10 +44,7 @@ export class Connection {
 
   /** What isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
   get held() {
-    let unread = this.socket.writableLength;
-    // Each answer waits by itself until the one before has left.
-    for (const { socket, writableLength } of this.awaited) if (!socket) unread += writableLength;
-    return this.came - this.settled + unread;
+    return this.came - this.settled + this.socket.writableLength + QUESTION * this.awaited.size;
   }
 
   /** What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. */
@@ -79,15 +78,9 @@ export class Connection {
     this.socket.destroy();
   }
 
-  /**
-   * Nobody waits for these answers any more. Node would tell only the first one, as the others have no socket yet, and write
-   * an error for each question: when thousands go at once, that takes half a second.
-   */
+  /** Nobody waits for these answers any more. Node would write an error for each: when thousands go at once, that takes long. */
   forsake() {
-    for (const response of this.awaited) {
-      response.req.destroy();
-      if (!response.socket) response.destroy().emit('close');
-    }
+    for (const { req } of this.awaited) req.destroy();
   }
 }
 
@@ -126,7 +119,9 @@ export function receive(http: Server, answer: RequestListener) {
       // The next question may have brought a whole recording by now.
       if (!connection.awaited.size) connection.settle();
     });
-    answer(request, response);
+    // What waits behind an answer that isn't read, or not even made, would fill the memory.
+    if (response.socket) answer(request, response);
+    else response.once('socket', () => answer(request, response));
   });
   // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
   http.on('clientError', (_error, socket) => socket.destroy());

@@ -1,6 +1,7 @@
 import { once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 import { expect, onTestFinished, test } from 'vitest';
 import { type Connection, connectionOf, receive } from '../../server/http/connections';
 import { MOST_ARRIVING } from '../../server/settings';
@@ -14,19 +15,20 @@ async function serve(answer: RequestListener) {
   return () => connect((http.address() as AddressInfo).port, '127.0.0.1');
 }
 
-test('who leaves is waited for by none of the answers that they had asked for in a row', async () => {
-  const left: (string | undefined)[] = [];
-  let asked = 0;
+test('what is asked for in a row is answered one after the other, and nothing more once the visitor has gone', async () => {
+  const begun: (string | undefined)[] = [];
+  let left = 0;
   const come = await serve(({ url }, response) => {
-    asked++;
-    response.once('close', () => left.push(url));
+    begun.push(url);
+    response.once('close', () => left++);
+    if (url === '/1') setImmediate(() => response.end('here'));
   });
   const visitor = come();
-  const paths = ['/1', '/2', '/3'];
-  visitor.write(paths.map((path) => `GET ${path} HTTP/1.1\r\nHost: localhost\r\n\r\n`).join(''));
-  await waitFor(() => expect(asked).toBe(3));
+  visitor.write(['/1', '/2', '/3'].map((path) => `GET ${path} HTTP/1.1\r\nHost: localhost\r\n\r\n`).join(''));
+  await waitFor(() => expect(begun).toEqual(['/1', '/2']));
   visitor.destroy();
-  await waitFor(() => expect(left.sort()).toEqual(paths));
+  await waitFor(() => expect(left).toBe(2));
+  expect(begun).toHaveLength(2);
 });
 
 test('thousands who come and say nothing whole keep no place: the first of them go, and who has asked stays', async () => {
@@ -45,23 +47,24 @@ test('thousands who come and say nothing whole keep no place: the first of them 
   expect([strangers[99].closed, strangers[100].closed]).toEqual([true, false]);
 });
 
-test('what follows a question in a row is held until it is answered itself', async () => {
+test('a recording that follows a question in a row is hardly read before that is answered', async () => {
   const SENT = 1_000_000;
   const answers: (() => void)[] = [];
   let connection: Connection | undefined;
   const come = await serve((request, response) => {
     connection = connectionOf(request);
-    request.resume();
-    answers.push(() => response.end());
+    request.resume().once('end', () => answers.push(() => response.end()));
   });
   const visitor = come().resume();
   visitor.write(
     `GET / HTTP/1.1\r\nHost: a\r\n\r\nPOST / HTTP/1.1\r\nHost: a\r\nContent-Length: ${SENT}\r\n\r\n`,
   );
   visitor.write(Buffer.alloc(SENT));
-  await waitFor(() => expect(connection?.held).toBeGreaterThan(SENT));
+  await waitFor(() => expect(connection?.awaited.size).toBe(2));
+  await setTimeout(100);
+  expect(connection?.held).toBeLessThan(SENT / 2);
   answers[0]();
-  await waitFor(() => expect(connection?.awaited.size).toBe(1));
+  await waitFor(() => expect(answers).toHaveLength(2));
   expect(connection?.held).toBeGreaterThan(SENT);
   answers[1]();
   await waitFor(() => expect(connection?.held).toBe(0));
