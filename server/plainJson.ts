@@ -13,6 +13,9 @@ export function readPlain(text: string): unknown {
   return JSON.parse(text);
 }
 
+/** Part of a text that a client has written, to be kept: otherwise Node would keep the whole text with it. */
+export const apart = (part: string) => Buffer.from(part).toString();
+
 /** A text that a client has written, whatever else may stand there. */
 export const text = (value: unknown) =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';

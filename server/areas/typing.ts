@@ -1,5 +1,6 @@
 import { PRACTICES, TYPING_PARTS } from '../../src/core/rules/typing';
 import type { Account, Accounts } from '../Accounts';
+import { apart } from '../plainJson';
 import { pay } from '../player/gains';
 import { countStudy } from '../player/pace';
 import { endBattle, endPractice, openPart, recordName } from '../player/typingRuns';
@@ -76,7 +77,7 @@ export const typing = {
     const { battle } = typing;
     if (!battle || battle.answers.length >= battle.words.length)
       throw new Refusal('这个单词已经答过了', REPEATED);
-    battle.answers.push(Word.slice(0, LONGEST_WORD));
+    battle.answers.push(apart(Word.slice(0, LONGEST_WORD)));
     const Correct = battle.answers.filter((answer, i) => answer === battle.words[i]).length;
     return {
       Answer: battle.answers,

@@ -1,4 +1,5 @@
 import { PASSED, TYPING_PARTS } from '../../src/core/rules/typing';
+import { apart } from '../plainJson';
 import { timeText } from '../rules/day';
 import type { Answers } from '../socket/handlers';
 
@@ -15,7 +16,7 @@ export const typingReport = {
     const run = {
       score: Math.min(Math.max(Score, 0), PASSED),
       costtime: Math.max(CostTime, 0),
-      starttime: StartTime.slice(0, 20),
+      starttime: apart(StartTime.slice(0, 20)),
       createtime: timeText(now()),
     };
     runs[part] = [...(runs[part] ?? []), run].slice(-KEPT_RUNS);

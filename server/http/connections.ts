@@ -142,14 +142,20 @@ function sendAway(request: IncomingMessage) {
   request.destroy();
 }
 
-/** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
+/**
+ * Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go, and
+ * who plays after all others.
+ */
 function makeRoom() {
   const all = [...connections.values()];
   for (const connection of all) connection.look();
   let size = all.reduce((sum, { held }) => sum + held, 0);
   if (size <= MOST) return;
   const burdens = new Map(all.map((connection) => [connection, connection.burden]));
-  for (const [connection] of [...burdens].sort(([, one], [, other]) => other - one)) {
+  const worstFirst = [...burdens].sort(
+    ([one, burden], [other, more]) => Number(one.isPlayed) - Number(other.isPlayed) || more - burden,
+  );
+  for (const [connection] of worstFirst) {
     if (size <= MOST) return;
     size -= connection.held;
     connection.end();

@@ -1,5 +1,6 @@
 import { createHmac, randomBytes, randomUUID } from 'node:crypto';
 import type { IncomingMessage } from 'node:http';
+import { apart } from '../plainJson';
 import { siteOf } from './visitors';
 
 /** Nobody else dates a name. `keepUp` has the key while it runs: after any other restart, browsers count as new ones. */
@@ -40,7 +41,7 @@ export function deviceOf(request: IncomingMessage, sites: string[], now: number)
   const secure = !isPlain && siteOf(request, sites).startsWith('https:') ? '; Secure' : '';
   const terms = `Max-Age=31536000; HttpOnly; SameSite=Strict${secure}`;
   return {
-    device,
+    device: apart(device),
     since: isGiven ? Number(date) : undefined,
     players: known as ReadonlyMap<string, number | undefined>,
     cookie: `device=${name}; Path=/; ${terms}`,

@@ -73,9 +73,11 @@ const routesOf = ({
     async (request, response) => {
       const { url, inviter_id } = await readJson(request);
       const inviter = accounts.byId(Number(inviter_id));
-      if (!inviter || typeof url !== 'string' || !/^https?:/.test(url) || !URL.canParse(url))
+      const address = text(url);
+      // Chinese names of thousands of signs take long to read.
+      if (!inviter || address.length > MOST_IN_CODE || !/^https?:/.test(address) || !URL.canParse(address))
         throw new HttpRefusal(400, 'An invitation needs a page and a player');
-      const page = new URL(reach === 'house' ? inHouse(url) : url);
+      const page = new URL(reach === 'house' ? inHouse(address) : address);
       page.searchParams.set('inviter_id', `${inviter.id}`);
       if (page.href.length > MOST_IN_CODE) throw new HttpRefusal(400, 'The address is too long for a code');
       const code = await content.picture(response, () => qrCode(page.href));

@@ -1,4 +1,5 @@
 import type { IncomingMessage } from 'node:http';
+import { apart } from '../plainJson';
 
 /** Who reaches the server: this machine alone, all in the same house, or the web. */
 export type Reach = 'machine' | 'house' | 'web';
@@ -45,5 +46,5 @@ const HOUSE = /^(?:[\da-f]+:){1,3}(?:[\da-f]+(?=[\da-f]{2}:))?/i;
 export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {
   const named = isHere(remoteAddress) ? `${headers['x-forwarded-for'] ?? ''}`.split(',').at(-1)?.trim() : '';
   const address = named || remoteAddress;
-  return HOUSE.exec(address)?.[0] ?? address;
+  return apart(HOUSE.exec(address)?.[0] ?? address);
 }

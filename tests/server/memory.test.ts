@@ -1,13 +1,25 @@
+import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { afterEach, expect, test } from 'vitest';
 import { Accounts } from '../../server/Accounts';
+import { deviceOf } from '../../server/http/devices';
+import { placeOf } from '../../server/http/visitors';
 import { befriend, note } from '../../server/player/friends';
 import { Store } from '../../server/store/Store';
 import { freshFolder } from './client';
 
 setFlagsFromString('--expose-gc');
 const collect: () => void = runInNewContext('gc');
+
+/** What a visitor sends, each time in a memory of its own. */
+const request = (headers: IncomingHttpHeaders) =>
+  ({
+    headers: Object.fromEntries(
+      Object.entries(headers).map(([name, value]) => [name, Buffer.from(`${value}`).toString()]),
+    ),
+    socket: { remoteAddress: '127.0.0.1' },
+  }) as IncomingMessage;
 
 const MANY = 1500;
 const stores: Store[] = [];
@@ -34,6 +46,22 @@ async function letGo() {
   await new Promise((done) => setTimeout(done, 5));
   collect();
 }
+
+const LONG = 'x'.repeat(15_000);
+test.each<[string, (nr: string) => unknown]>([
+  ['the address of a visitor', (nr) => placeOf(request({ 'x-forwarded-for': `${LONG}, 2001:db8:${nr}::1` }))],
+  [
+    'the name of a browser',
+    (nr) => deviceOf(request({ cookie: `${LONG}; device=${nr.padStart(36, '0')}` }), [], 0).device,
+  ],
+])('who keeps %s keeps nothing else of what the visitor has sent', (_what, part) => {
+  collect();
+  const before = process.memoryUsage().heapUsed;
+  const kept = Array.from({ length: 1000 }, (_, i) => part(`${10_000 + i}`));
+  collect();
+  expect(process.memoryUsage().heapUsed - before).toBeLessThan(1_000_000);
+  expect(new Set(kept).size).toBe(1000);
+});
 
 test('players are let go when enough others have come, but nobody who is still in hand has a second copy', async () => {
   const { anna, bella, meetOthers } = await town();

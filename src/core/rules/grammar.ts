@@ -32,9 +32,13 @@ interface Question {
   Answer: string;
 }
 
+/** No answer has as many signs. Some signs stand for whole sentences. */
+const LONGEST = 500;
+
 /** Keyboards of phones write signs of their own. A sentence is right without its full stop, and with or without commas. */
 const plain = (text: string) =>
   text
+    .slice(0, LONGEST)
     .normalize('NFKC')
     .replace(/[‘’]/g, "'")
     .replace(/[\s,]+/g, ' ')
