@@ -52,9 +52,9 @@ export const spokenSentence: Upload<
   { Data: SentenceScore }
 > = {
   isSentence: true,
-  async hear(file, field) {
+  async hear(file, field, { player }) {
     const sentence = await sentenceAt(Number(field('SId')));
-    const heard = await judgeSentence(file, sentence.Word);
+    const heard = await judgeSentence(file, sentence.Word, player);
     return heard && { sentence, ...heard };
   },
   keep: ({ voice }) => voice,

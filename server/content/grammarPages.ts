@@ -64,11 +64,16 @@ const SCRIPT = `
   });
 `;
 
+/** Pages that somebody has asked for: all their pictures take some ms to draw. */
+const made = new Map<number, Buffer>();
+
 export function lessonPage(id: number) {
   const found = pages.get(id);
-  if (!found) return;
+  if (!found || made.has(id)) return made.get(id);
   const body = `<h1>${asText(found.name)}</h1>${found.page.map(passage).join('')}<script>${SCRIPT}</script>`;
-  return htmlPage(found.name, STYLE, body);
+  const page = Buffer.from(htmlPage(found.name, STYLE, body));
+  made.set(id, page);
+  return page;
 }
 
 /**

@@ -51,10 +51,10 @@ export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
 };
 
 /** How well a sound of the set was said. Nothing when the recording can't be read. */
-export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer) {
+export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer, player: Player) {
   const asked = sounds.find((each) => each.id === id);
   if (!asked) throw new Refusal('没有这个发音');
-  const score = await judgeSound(file, asked.sound);
+  const score = await judgeSound(file, asked.sound, player);
   return score === undefined ? undefined : { id, score };
 }
 

@@ -2,6 +2,7 @@ import { availableParallelism } from 'node:os';
 import type { Film } from '../../content/films/Film';
 import type { sentencesOf } from '../../content/films/timetable';
 import { Makers } from '../../content/pack/makers';
+import type { Player } from '../player/Player';
 import type { Judged, Recording } from './judge';
 
 /** Judges need memory: after this time without a reader they go. */
@@ -28,13 +29,24 @@ export const wakeJudge = () => ofWords.wake();
 /** In bytes: the page records 16,000 samples a second. */
 const A_MILLISECOND = 32;
 
-/** A recording gives way to all that come while it would play: a long one takes longer to judge, too. */
+/** After the last recording of each player. */
+const places = new WeakMap<Player, number>();
+
+/**
+ * A recording gives way to all that come while it would play twice, and so does the next one of its player after it: who
+ * reads now and then waits for nobody who sends recordings without a pause.
+ */
+function placeFor(player: Player, file: Buffer) {
+  const now = performance.now();
+  const place = Math.max(places.get(player) ?? 0, now) + (2 * file.length) / A_MILLISECOND;
+  places.set(player, place);
+  return place;
+}
+
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
-  (file: Buffer, text: string) =>
-    by.make({ kind, file, text }, [{ place: performance.now() + file.length / A_MILLISECOND }]) as ReturnType<
-      Judged[Kind]
-    >;
+  (file: Buffer, text: string, player: Player) =>
+    by.make({ kind, file, text }, [{ place: placeFor(player, file) }]) as ReturnType<Judged[Kind]>;
 
 export const judgeReading = judging('word', ofWords);
 export const judgeSound = judging('sound', ofWords);
