@@ -16,8 +16,9 @@ const QUESTION = 8 << 10;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
- * Browsers speak as soon as they have come. Of more who haven't yet, the first are no players. With fewer, those who are sent
- * away and come back at once would fill the line of newcomers; should many more go at one moment, all others would wait.
+ * So many may say nothing, where nobody plays: of more, the first ones go, or they would keep all file handles. With fewer,
+ * those who are sent away and come back at once would fill the line of newcomers; should many more go at one moment, all
+ * others would wait.
  */
 const MOST_SILENT = MOST_ARRIVING;
 /** Who neither sends nor reads for so long has gone. */
@@ -73,6 +74,14 @@ export class Connection {
     silent.delete(this);
   }
 
+  /** It says nothing yet, or nothing more. */
+  rest() {
+    if (this.isPlayed) return;
+    silent.add(this);
+    const [first] = silent;
+    if (silent.size > MOST_SILENT) first.end();
+  }
+
   end() {
     this.speak();
     this.socket.destroy();
@@ -85,7 +94,7 @@ export class Connection {
 }
 
 const connections = new Map<Socket, Connection>();
-/** Who hasn't said anything whole yet, the first one first. */
+/** Who says nothing, the first one first. */
 const silent = new Set<Connection>();
 
 /** None once it has ended. */
@@ -96,9 +105,7 @@ export function receive(http: Server, answer: RequestListener) {
   http.on('connection', (socket) => {
     const connection = new Connection(socket);
     connections.set(socket, connection);
-    silent.add(connection);
-    const [first] = silent;
-    if (silent.size > MOST_SILENT) first.end();
+    connection.rest();
     socket
       // Each thing that is asked for hears when the visitor goes.
       .setMaxListeners(socket.getMaxListeners() + MOST_ASKED)
@@ -117,7 +124,9 @@ export function receive(http: Server, answer: RequestListener) {
     response.once('close', () => {
       connection.awaited.delete(response);
       // The next question may have brought a whole recording by now.
-      if (!connection.awaited.size) connection.settle();
+      if (connection.awaited.size) return;
+      connection.settle();
+      if (!request.socket.destroyed) connection.rest();
     });
     // What waits behind an answer that isn't read, or not even made, would fill the memory.
     if (response.socket) answer(request, response);

@@ -31,20 +31,26 @@ test('what is asked for in a row is answered one after the other, and nothing mo
   expect(begun).toHaveLength(2);
 });
 
-test('thousands who come and say nothing whole keep no place: the first of them go, and who has asked stays', async () => {
-  const come = await serve((_, response) => response.end('here'));
-  const ask = (visitor: Socket) => {
-    visitor.write('GET / HTTP/1.1\r\nHost: localhost\r\n\r\n');
+test('thousands who say nothing whole, or nothing more, keep no place: the first of them go, and who plays stays', async () => {
+  const come = await serve((request, response) => {
+    Object.assign(connectionOf(request) as Connection, { isPlayed: request.url === '/played' });
+    response.end('here');
+  });
+  const ask = (visitor: Socket, path = '/') => {
+    visitor.write(`GET ${path} HTTP/1.1\r\nHost: localhost\r\n\r\n`);
     return once(visitor, 'data');
   };
   const player = come();
-  await ask(player);
+  await ask(player, '/played');
   let gone = 0;
-  const strangers = Array.from({ length: MOST_ARRIVING + 100 }, () => come().on('close', () => gone++));
+  const visitor = () => come().on('close', () => gone++);
+  const idle = visitor();
+  await ask(idle);
+  const strangers = Array.from({ length: MOST_ARRIVING + 99 }, visitor);
   for (const stranger of strangers) stranger.write('GET / HTTP/1.1\r\nHost: ');
   await waitFor(() => expect(gone).toBe(100));
   await ask(player);
-  expect([strangers[99].closed, strangers[100].closed]).toEqual([true, false]);
+  expect([idle, strangers[98], strangers[99]].map(({ closed }) => closed)).toEqual([true, true, false]);
 });
 
 test('a recording that follows a question in a row is hardly read before that is answered', async () => {
