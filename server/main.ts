@@ -11,6 +11,7 @@ import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
 import { connectionOf, receive } from './http/connections';
+import { sinceOf } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
 import { PlayersFirst } from './http/PlayersFirst';
@@ -43,6 +44,9 @@ export interface ServerOptions {
   maintenance?: Record<string, Maintenance>;
   now?: () => number;
 }
+
+/** In ms. After an unexpected end, all who were at play are back by then. */
+const COMING_BACK = 30_000;
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -88,10 +92,16 @@ async function createGameServer(options: ServerOptions) {
     if (areAllThere) await papers.tidyAll();
   });
 
+  const startedAt = now();
+  /** Where somebody plays, or did when the game ended unexpectedly: only then are browsers of before known. */
+  const isPlayedFrom = (request: IncomingMessage) =>
+    game.playedIn(placeOf(request)) > 0 ||
+    (now() < startedAt + COMING_BACK && (sinceOf(request) ?? startedAt) < startedAt);
+
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
-    if (connection) connection.isPlayed = game.playedIn(placeOf(request)) > 0;
+    if (connection) connection.isPlayed = isPlayedFrom(request);
     // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
     if (connection?.isPlayed) connection.speak();
     return turns.next(request);

@@ -21,6 +21,12 @@ const placed = (player: string) => {
 /** The name that a browser brings along; empty where it brings none. */
 export const deviceIn = ({ headers }: IncomingMessage) => NAME.exec(headers.cookie ?? '')?.[2] ?? '';
 
+/** When the browser was given its name. Nothing where it brings none, or has made it up. */
+export function sinceOf({ headers }: IncomingMessage) {
+  const [, brought, device, date] = NAME.exec(headers.cookie ?? '') ?? [];
+  return brought && brought === sealed(`${device}.${date}`) ? Number(date) : undefined;
+}
+
 /**
  * The name that a browser was given when it first looked at the game, and brings along by itself. It opens nothing: it
  * only tells one child's device from that of a classmate. Anybody can make up names, but not when they were given.
@@ -31,18 +37,18 @@ export const deviceIn = ({ headers }: IncomingMessage) => NAME.exec(headers.cook
  */
 export function deviceOf(request: IncomingMessage, sites: string[], now: number) {
   const { cookie = '' } = request.headers;
-  const [, brought, device = randomUUID(), date] = NAME.exec(cookie) ?? [];
+  const [, brought, device = randomUUID()] = NAME.exec(cookie) ?? [];
   const players = PLAYERS.exec(cookie)?.[1].split('.', MOST_PLAYERS) ?? [];
   const known = new Map(players.map((player) => placed(player)));
-  const isGiven = brought === sealed(`${device}.${date}`);
-  const name = isGiven ? brought : sealed(`${device}.${now}`);
+  const since = sinceOf(request);
+  const name = since === undefined ? sealed(`${device}.${now}`) : brought;
   // A browser that comes by http keeps no secure one.
   const isPlain = sites.includes(`http://${request.headers.host}`);
   const secure = !isPlain && siteOf(request, sites).startsWith('https:') ? '; Secure' : '';
   const terms = `Max-Age=31536000; HttpOnly; SameSite=Strict${secure}`;
   return {
     device: apart(device),
-    since: isGiven ? Number(date) : undefined,
+    since,
     players: known as ReadonlyMap<string, number | undefined>,
     cookie: `device=${name}; Path=/; ${terms}`,
     /** Without a path, browsers bring it to the login alone. */
