@@ -36,7 +36,8 @@ ${target} is there already: name a new folder`);
     await skipNumbers(unfinished);
     // Word lists that players have saved.
     const papers = join(dataFolder, 'paper');
-    if (existsSync(papers)) await cp(papers, join(unfinished, 'paper'), whole);
+    if (existsSync(papers))
+      await cp(papers, join(unfinished, 'paper'), { ...whole, preserveTimestamps: true });
     move(unfinished, target);
   } catch (error) {
     throw new Trouble(`没有备份成功 / No backup was made: ${(error as Error).message}`);

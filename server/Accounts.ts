@@ -36,6 +36,8 @@ export interface Account {
   memberToken?: string;
   /** What the player was up to date with when kept. Older servers wrote a text here: their players take all steps again. */
   lessons: typeof UP_TO_DATE;
+  /** Older servers kept here what players hadn't heard yet. */
+  unheard?: Told[];
   /** Only accounts that an older server has kept last come without one. */
   standing: Standing;
   /** Kept apart, and only in memory while somebody needs it: `Players` tells how. */
@@ -81,7 +83,7 @@ export class Accounts {
     private readonly store: Store,
     private readonly now: () => number,
   ) {
-    const all: Map<number, Account & { unheard?: Told[] }> = store.load('accounts');
+    const all: Map<number, Account> = store.load('accounts');
     this.number = store.load<{ last: number }>('numbers').get(0) ?? { last: FIRST_ID - 1 };
     for (const account of all.values()) {
       this.number.last = Math.max(this.number.last, account.id);
@@ -94,13 +96,7 @@ export class Accounts {
     for (const account of all.values())
       this.players.lead(account, account.player && upToDate(account.player, account.lessons, now()));
     if (whole.length) settleFriendships(all);
-    // Later ones kept with the account what its player hadn't heard.
-    const told = [...all.values()].filter(({ unheard }) => unheard?.length);
-    for (const account of told) {
-      account.player.unheard = account.unheard ?? [];
-      delete account.unheard;
-    }
-    for (const account of [...whole, ...told]) this.save(account).catch(() => {});
+    for (const account of whole) this.save(account).catch(() => {});
   }
 
   /** Who lives here without having registered is kept once somebody has met them. */
@@ -290,6 +286,7 @@ export class Accounts {
     const { id, player } = account;
     this.directory.rank(account, standingOf(player));
     account.lessons = UP_TO_DATE;
+    delete account.unheard;
     await Promise.all([this.store.save('accounts', id, account), this.store.save('players', id, player)]);
   }
 

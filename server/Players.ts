@@ -50,6 +50,7 @@ export class Players {
     let player = this.known.get(account)?.deref();
     if (!player) {
       player = upToDate(this.store.read('players', account.id), account.lessons, this.now());
+      player.unheard = account.unheard ?? player.unheard;
       this.known.set(account, new WeakRef(player));
     }
     const [latest] = this.lately;

@@ -92,11 +92,11 @@ async function createGameServer(options: ServerOptions) {
     if (areAllThere) await papers.tidyAll();
   });
 
-  const startedAt = now();
+  const [startedAt, backBy] = [now(), performance.now() + COMING_BACK];
   /** Where somebody plays, or did when the game ended unexpectedly: only then are browsers of before known. */
   const isPlayedFrom = (request: IncomingMessage) =>
     game.playedIn(placeOf(request)) > 0 ||
-    (now() < startedAt + COMING_BACK && (sinceOf(request) ?? startedAt) < startedAt);
+    (performance.now() < backBy && (sinceOf(request) ?? startedAt) < startedAt);
 
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {

@@ -4,7 +4,11 @@ import { constants, setPriority } from 'node:os';
 import { parentPort, workerData } from 'node:worker_threads';
 
 // Where all cores are busy, the thread that answers players comes first. Elsewhere this would hold for all threads.
-if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+try {
+  if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+} catch {
+  // Some systems forbid it.
+}
 
 const { script, packages } = workerData;
 for (const name of packages) await import(name);

@@ -13,12 +13,14 @@ const STEP = 4 << 10;
 const PAUSE_MS = 30_000;
 /** In bytes: about what a question takes with all that is done to answer it. */
 const QUESTION = 8 << 10;
+/** So much more may come from where somebody plays before it counts as much. */
+const PLAYED = 10;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
- * So many may say nothing, where nobody plays: of more, the first ones go, or they would keep all file handles. With fewer,
- * those who are sent away and come back at once would fill the line of newcomers; should many more go at one moment, all
- * others would wait.
+ * So many may say nothing, where nobody plays: of more, the first ones go, or they would keep all file handles that systems
+ * usually give. With fewer, those who are sent away and come back at once would fill the line of newcomers; should many more
+ * go at one moment, all others would wait.
  */
 const MOST_SILENT = MOST_ARRIVING;
 /** Who neither sends nor reads for so long has gone. */
@@ -53,7 +55,7 @@ export class Connection {
     const [next] = this.awaited;
     const waitsForUs = next?.req.complete && !this.socket.writableLength;
     const stopped = Math.max(performance.now() - this.movedAt - PAUSE_MS, 0);
-    return this.held * (waitsForUs ? 1 : 1 + stopped / 1000);
+    return (this.held * (waitsForUs ? 1 : 1 + stopped / 1000)) / (this.isPlayed ? PLAYED : 1);
   }
 
   /** All that had come by then is answered. */
@@ -151,20 +153,14 @@ function sendAway(request: IncomingMessage) {
   request.destroy();
 }
 
-/**
- * Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go, and
- * who plays after all others.
- */
+/** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
 function makeRoom() {
   const all = [...connections.values()];
   for (const connection of all) connection.look();
   let size = all.reduce((sum, { held }) => sum + held, 0);
   if (size <= MOST) return;
   const burdens = new Map(all.map((connection) => [connection, connection.burden]));
-  const worstFirst = [...burdens].sort(
-    ([one, burden], [other, more]) => Number(one.isPlayed) - Number(other.isPlayed) || more - burden,
-  );
-  for (const [connection] of worstFirst) {
+  for (const [connection] of [...burdens].sort(([, one], [, other]) => other - one)) {
     if (size <= MOST) return;
     size -= connection.held;
     connection.end();

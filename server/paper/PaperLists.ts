@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync, readdirSync, statSync } from 'node:fs';
-import { readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdirSync } from 'node:fs';
+import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join, parse } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
@@ -18,6 +18,8 @@ import type { WordList } from './print';
 const KEPT = 10;
 /** In bytes, for the lists of all players: some thousands. Whoever misses an older one has it made anew. */
 const MOST = 1 << 30;
+/** So much stays then: to look through all takes a moment. */
+const ENOUGH = (3 / 4) * MOST;
 /** How fast lists are made on a busy machine. A waiting player sees the file as soon as it is there. */
 const WORDS_A_SECOND = 400;
 /** In seconds: who makes them may have to begin anew. */
@@ -45,7 +47,7 @@ export class PaperLists {
   private readonly folder: string;
   private orders: Order[] = [];
   /** How large the file of each list is, the oldest first. */
-  private readonly sizes = new Map<string, number>();
+  private sizes = new Map<string, number>();
   private readonly printers = new Makers<WordList>({
     script: new URL('./print.ts', import.meta.url),
     packages: ['@napi-rs/canvas', 'sharp', 'wawoff2/decompress.js'],
@@ -60,9 +62,6 @@ export class PaperLists {
   ) {
     this.folder = join(folder, 'paper');
     mkdirSync(this.folder, { recursive: true });
-    const files = readdirSync(this.folder).map((name) => ({ name, ...statSync(join(this.folder, name)) }));
-    for (const { name, size } of files.sort((one, other) => one.mtimeMs - other.mtimeMs))
-      this.sizes.set(parse(name).name, size);
   }
 
   isMaking = (list: PaperList) => this.orders.some((order) => order.list === list);
@@ -82,7 +81,7 @@ export class PaperLists {
     const words = asked.words.map(({ word }) => word);
     const done = this.carryOut(account, list, { ...asked, words })
       .then(() => this.tidy([list.key, ...dropped]))
-      .then(() => this.tidy(this.dropOldest()));
+      .then(() => this.tidy(this.drop()));
     this.orders.push({ player, list, words: words.length, done });
     // Who waits gives up then, so all that was ordered before counts, too.
     const wordsAhead = this.orders.reduce((sum, order) => sum + order.words, 0);
@@ -90,12 +89,13 @@ export class PaperLists {
   }
 
   async answer(key: string, response: ServerResponse) {
-    const list = this.sizes.has(key) && this.find(key);
-    if (!list) throw new HttpRefusal(404, 'There is no such list');
+    const list = this.find(key);
+    const file = list && (await readFile(this.fileOf(key)).catch(() => {}));
+    if (!file) throw new HttpRefusal(404, 'There is no such list');
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
     response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);
     response.setHeader('Cache-Control', 'no-store');
-    send(response, 200, 'application/pdf', await readFile(this.fileOf(key)));
+    send(response, 200, 'application/pdf', file);
   }
 
   private fileOf = (key: string) => join(this.folder, `${key}.pdf`);
@@ -106,16 +106,25 @@ export class PaperLists {
 
   private find = (key: string) => this.ownerOf(key)?.player.paper.find((list) => list.key === key);
 
-  /** While the lists of all are too much for the disk, takes the oldest from their players. Gives their keys. */
-  private *dropOldest() {
+  /**
+   * Once the lists of all are too much for the disk, takes some from players who have learnt least, the oldest first: anybody
+   * can make up players who order lists. Gives their keys.
+   */
+  private async *drop() {
     let size = [...this.sizes.values()].reduce((sum, each) => sum + each, 0);
-    for (const [key, each] of this.sizes) {
-      if (size <= MOST) return;
-      size -= each;
-      const owner = this.ownerOf(key);
+    if (size <= MOST) return;
+    const owners = new Map<string, Account | undefined>();
+    for (const key of this.sizes.keys()) {
+      owners.set(key, this.ownerOf(key));
+      await setImmediate();
+    }
+    const wordsOf = (owner?: Account) => owner?.standing.words ?? 0;
+    for (const [key, owner] of [...owners].sort(([, one], [, other]) => wordsOf(one) - wordsOf(other))) {
+      if (size <= ENOUGH) return;
+      size -= this.sizes.get(key) ?? 0;
       if (owner) {
         owner.player.paper = owner.player.paper.filter((list) => list.key !== key);
-        // A full disk takes nothing before the file is gone.
+        // Not awaited: a full disk takes it only once the file is gone.
         this.accounts.keep(owner);
       }
       yield key;
@@ -123,9 +132,9 @@ export class PaperLists {
   }
 
   /** Removes those of these files that are on no player's list any more. What can't be removed now goes another time. */
-  async tidy(keys: Iterable<string>) {
+  async tidy(keys: Iterable<string> | AsyncIterable<string>) {
     try {
-      for (const key of keys) {
+      for await (const key of keys) {
         if (!this.accounts.isOpen) return;
         const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
         if (!isNeeded) {
@@ -140,7 +149,19 @@ export class PaperLists {
   }
 
   /** Also what was left behind by a server that ended too soon. */
-  tidyAll = () => this.tidy([...this.sizes.keys()]);
+  async tidyAll() {
+    const names = await readdir(this.folder).catch(() => []);
+    const files = await Promise.all(
+      names.map(async (name) => {
+        const { size, mtimeMs } = await stat(join(this.folder, name)).catch(() => ({ size: 0, mtimeMs: 0 }));
+        return { key: parse(name).name, size, mtimeMs };
+      }),
+    );
+    files.sort((one, other) => one.mtimeMs - other.mtimeMs);
+    // Some may have been made meanwhile.
+    this.sizes = new Map([...files.map(({ key, size }) => [key, size] as const), ...this.sizes]);
+    await this.tidy([...this.sizes.keys()]);
+  }
 
   /** Done once nothing is being made any more. */
   settle = () => Promise.all(this.orders.map(({ done }) => done));

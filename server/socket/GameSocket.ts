@@ -119,6 +119,7 @@ export class GameSocket implements Online {
       else if (session || connection.isPlayed) await this.turns.players.next(session?.account ?? connection);
       else await this.turns.strangers.next();
       session = await this.receive(line, session, data);
+      connection.isPlayed ||= !!session;
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
     const most = connection.came + MOST_BEFORE;

@@ -32,13 +32,17 @@ const A_MILLISECOND = 32;
 /** After the last recording of each player. */
 const places = new WeakMap<Player, number>();
 
+/** In ms. Who has dubbed a whole film doesn't wait for long with the next word. */
+const MOST_LATE = 10_000;
+
 /**
- * A recording gives way to all that come while it would play twice, and so does the next one of its player after it: who
- * reads now and then waits for nobody who sends recordings without a pause.
+ * A recording gives way to all that come within twice its length, and so does the next one of its player after it: who reads
+ * now and then waits for nobody who sends recordings without a pause.
  */
 function placeFor(player: Player, file: Buffer) {
   const now = performance.now();
-  const place = Math.max(places.get(player) ?? 0, now) + (2 * file.length) / A_MILLISECOND;
+  const before = Math.min(Math.max(places.get(player) ?? 0, now), now + MOST_LATE);
+  const place = before + (2 * file.length) / A_MILLISECOND;
   places.set(player, place);
   return place;
 }

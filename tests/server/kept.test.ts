@@ -4,8 +4,10 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { levelsOf, levelUnits } from '../../content/words/levels';
 import { handlers } from '../../server/areas';
 import { typing } from '../../server/areas/typing';
+import type { Player } from '../../server/player/Player';
 import { Refusal, UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
+import { Store } from '../../server/store/Store';
 import { changeAccounts, folderOfBefore, keptAccounts } from '../support/accounts';
 import { waitFor } from '../support/waitFor';
 import {
@@ -91,10 +93,11 @@ test('what an older server has told is told again, not done again', async () => 
   const answer = await client.ask('Prop.BuyStamina', bought);
   await closeAll();
   // It kept this with the account.
-  await changeAccounts(folder, (account) => {
-    Object.assign(account, { unheard: account.player.unheard });
-    account.player.unheard = [];
-  });
+  const store = new Store(folder);
+  const player = store.read<Player>('players', PLAYER);
+  store.save('accounts', PLAYER, { ...store.read('accounts', PLAYER), unheard: player.unheard });
+  store.save('players', PLAYER, Object.assign(player, { unheard: [] }));
+  await store.close();
 
   const back = await Client.open((await serve({ folder })).port);
   await back.ask('Account.Init', { MemberToken });

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, readdirSync, truncateSync, utimesSync } from 'node:fs';
+import { cpSync, readdirSync, truncateSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, expect, test } from 'vitest';
@@ -227,24 +227,23 @@ test('only the last ten files of a player are kept, and they go with the account
   expect(files()).toHaveLength(1);
 });
 
-test('when the lists of all are too much for the disk, the oldest go', async () => {
+test('when the lists of all are too much for the disk, those of players who have learnt least go', async () => {
   const server = await serve();
-  const { client } = await Client.play(server, 'demo');
-  const { client: other } = await Client.play(server, 'player');
+  const { client } = await Client.play(server, 'player');
+  const { client: other } = await Client.play(server, 'demo');
   const order = picked(words.slice(0, 3), TEST);
-  const { list: oldest } = await print(client, 'Memo.ExportMemoTable', order);
+  const { list: large } = await print(client, 'Memo.ExportMemoTable', order);
   await print(other, 'Memo.ExportMemoTable', order);
   await closeAll();
   const folder = join(server.folder, 'paper');
-  const [file] = readdirSync(folder).filter((name) => oldest.FileUrl.endsWith(parse(name).name));
+  const [file] = readdirSync(folder).filter((name) => large.FileUrl.endsWith(parse(name).name));
   // It takes no room, as most of it is empty.
   truncateSync(join(folder, file), 1 << 30);
-  utimesSync(join(folder, file), 0, 0);
 
   const again = await serve({ folder: server.folder });
-  const { client: back } = await Client.play(again, 'player');
+  const { client: back } = await Client.play(again, 'demo');
   await print(back, 'Memo.ExportMemoTable', order);
-  const { client: owner } = await Client.play(again, 'demo');
+  const { client: owner } = await Client.play(again, 'player');
   await expect.poll(() => readdirSync(folder)).not.toContain(file);
   expect([await history(owner), await history(back)]).toMatchObject([[], [{}, {}]]);
 });
