@@ -1,6 +1,6 @@
 // biome-ignore lint/style/noRestrictedImports: nothing else is done when a process ends. What stays goes with the next backup.
 import { existsSync, rmSync } from 'node:fs';
-import { cp, rm } from 'node:fs/promises';
+import { cp, readdir, rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { move } from '../content/pack/cache';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
@@ -36,8 +36,13 @@ ${target} is there already: name a new folder`);
     await skipNumbers(unfinished);
     // Word lists that players have saved.
     const papers = join(dataFolder, 'paper');
-    if (existsSync(papers))
-      await cp(papers, join(unfinished, 'paper'), { ...whole, preserveTimestamps: true });
+    for (const list of existsSync(papers) ? await readdir(papers) : [])
+      await cp(join(papers, list), join(unfinished, 'paper', list), { preserveTimestamps: true }).catch(
+        (error) => {
+          // It has gone meanwhile.
+          if (error.code !== 'ENOENT') throw error;
+        },
+      );
     move(unfinished, target);
   } catch (error) {
     throw new Trouble(`没有备份成功 / No backup was made: ${(error as Error).message}`);

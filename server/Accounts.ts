@@ -58,6 +58,9 @@ const newAccount = (own: Resident & Partial<Account>): Account => ({
   ...own,
 });
 
+/** More than a large town has. Each takes 1.5 kB of memory. */
+const MOST = 100_000;
+
 /** The numbers below belong to those who are there from the start. */
 const FIRST_ID = 10_003;
 
@@ -82,6 +85,7 @@ export class Accounts {
   constructor(
     private readonly store: Store,
     private readonly now: () => number,
+    private readonly most = MOST,
   ) {
     const all: Map<number, Account> = store.load('accounts');
     this.number = store.load<{ last: number }>('numbers').get(0) ?? { last: FIRST_ID - 1 };
@@ -138,7 +142,16 @@ export class Accounts {
       this.directory.remove(account);
       this.forget(account).catch(() => {});
     });
+    this.makeRoom().catch(() => {});
     return account;
+  }
+
+  /** Anybody can open accounts: of too many, one goes that was never played, the oldest first. */
+  private async makeRoom() {
+    const all = this.list();
+    const isUnused = ({ id, standing }: Account) => id >= FIRST_ID && !standing.minutes && !standing.words;
+    const unused = all.length > this.most && all.find(isUnused);
+    if (unused) await this.remove(unused);
   }
 
   /** For name, password, phone and logins: what can't be kept was never changed. */

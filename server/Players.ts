@@ -35,7 +35,7 @@ export class Players {
 
   /** From now on the account leads to its player, who is kept apart from it. */
   lead(account: Account, player?: Player) {
-    if (player) this.known.set(account, new WeakRef(player));
+    if (player) this.takeIn(account, player);
     Object.defineProperty(account, 'player', this.field);
   }
 
@@ -46,12 +46,16 @@ export class Players {
     Object.defineProperty(account, 'player', { enumerable: false, configurable: true, value: player });
   }
 
+  private takeIn(account: Account, player: Player) {
+    player.unheard = account.unheard ?? player.unheard;
+    this.known.set(account, new WeakRef(player));
+  }
+
   private of(account: Account) {
     let player = this.known.get(account)?.deref();
     if (!player) {
       player = upToDate(this.store.read('players', account.id), account.lessons, this.now());
-      player.unheard = account.unheard ?? player.unheard;
-      this.known.set(account, new WeakRef(player));
+      this.takeIn(account, player);
     }
     const [latest] = this.lately;
     if (latest.size >= LATELY) this.lately = [new Set([player]), latest];

@@ -94,14 +94,14 @@ async function createGameServer(options: ServerOptions) {
 
   const [startedAt, backBy] = [now(), performance.now() + COMING_BACK];
   /** Where somebody plays, or did when the game ended unexpectedly: only then are browsers of before known. */
-  const isPlayedFrom = (request: IncomingMessage) =>
-    game.playedIn(placeOf(request)) > 0 ||
-    (performance.now() < backBy && (sinceOf(request) ?? startedAt) < startedAt);
+  const isPlayedFrom = (house: string, request: IncomingMessage) =>
+    game.playedIn(house) > 0 || (performance.now() < backBy && (sinceOf(request) ?? startedAt) < startedAt);
 
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
-    if (connection) connection.isPlayed = isPlayedFrom(request);
+    const house = placeOf(request);
+    if (connection) Object.assign(connection, { house, isPlayed: isPlayedFrom(house, request) });
     // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
     if (connection?.isPlayed) connection.speak();
     return turns.next(request);

@@ -1,3 +1,4 @@
+import { constants, setPriority } from 'node:os';
 import type { Files } from '../files';
 import { isMade } from '../files';
 import { filesOf } from './sources';
@@ -6,6 +7,13 @@ import { filesOf } from './sources';
 export interface Job {
   folder: string;
   path: string;
+}
+
+// Where all cores are busy, who plays comes first. Elsewhere this would hold for all threads of the game.
+try {
+  if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+} catch {
+  // Some systems forbid it.
 }
 
 const known = new Map<string, Promise<Files>>();

@@ -13,8 +13,8 @@ const STEP = 4 << 10;
 const PAUSE_MS = 30_000;
 /** In bytes: about what a question takes with all that is done to answer it. */
 const QUESTION = 8 << 10;
-/** So much more may come from where somebody plays before it counts as much. */
-const PLAYED = 10;
+/** What comes from where somebody plays counts for so much less, but only as long as it is no more than a class sends. */
+const [PLAYED, MOST_PLAYED] = [10, MOST / 4];
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
@@ -32,7 +32,8 @@ const KEPT_MS = 75_000;
 export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
-  /** Somebody plays in the house from which it comes. */
+  /** The network address from which it comes, once something was asked, and whether somebody plays there. */
+  house = '';
   isPlayed = false;
   private settled = 0;
   private moved = 0;
@@ -55,7 +56,7 @@ export class Connection {
     const [next] = this.awaited;
     const waitsForUs = next?.req.complete && !this.socket.writableLength;
     const stopped = Math.max(performance.now() - this.movedAt - PAUSE_MS, 0);
-    return (this.held * (waitsForUs ? 1 : 1 + stopped / 1000)) / (this.isPlayed ? PLAYED : 1);
+    return this.held * (waitsForUs ? 1 : 1 + stopped / 1000);
   }
 
   /** All that had come by then is answered. */
@@ -156,10 +157,15 @@ function sendAway(request: IncomingMessage) {
 /** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
 function makeRoom() {
   const all = [...connections.values()];
-  for (const connection of all) connection.look();
-  let size = all.reduce((sum, { held }) => sum + held, 0);
+  const houses = new Map<string, number>();
+  for (const connection of all) {
+    connection.look();
+    houses.set(connection.house, (houses.get(connection.house) ?? 0) + connection.held);
+  }
+  let size = [...houses.values()].reduce((sum, held) => sum + held, 0);
   if (size <= MOST) return;
-  const burdens = new Map(all.map((connection) => [connection, connection.burden]));
+  const isClass = ({ isPlayed, house }: Connection) => isPlayed && (houses.get(house) ?? 0) <= MOST_PLAYED;
+  const burdens = new Map(all.map((each) => [each, each.burden / (isClass(each) ? PLAYED : 1)]));
   for (const [connection] of [...burdens].sort(([, one], [, other]) => other - one)) {
     if (size <= MOST) return;
     size -= connection.held;

@@ -20,6 +20,8 @@ const KEPT = 10;
 const MOST = 1 << 30;
 /** So much stays then: to look through all takes a moment. */
 const ENOUGH = (3 / 4) * MOST;
+/** The last lists of all stay: somebody may be about to print them. */
+const FRESH = 10;
 /** How fast lists are made on a busy machine. A waiting player sees the file as soon as it is there. */
 const WORDS_A_SECOND = 400;
 /** In seconds: who makes them may have to begin anew. */
@@ -48,6 +50,7 @@ export class PaperLists {
   private orders: Order[] = [];
   /** How large the file of each list is, the oldest first. */
   private sizes = new Map<string, number>();
+  private tidied = Promise.resolve();
   private readonly printers = new Makers<WordList>({
     script: new URL('./print.ts', import.meta.url),
     packages: ['@napi-rs/canvas', 'sharp', 'wawoff2/decompress.js'],
@@ -114,7 +117,7 @@ export class PaperLists {
     let size = [...this.sizes.values()].reduce((sum, each) => sum + each, 0);
     if (size <= MOST) return;
     const owners = new Map<string, Account | undefined>();
-    for (const key of this.sizes.keys()) {
+    for (const key of [...this.sizes.keys()].slice(0, -FRESH)) {
       owners.set(key, this.ownerOf(key));
       await setImmediate();
     }
@@ -131,20 +134,23 @@ export class PaperLists {
     }
   }
 
+  /** One after the other, so that each knows what is left. */
+  tidy(keys: Iterable<string> | AsyncIterable<string>) {
+    this.tidied = this.tidied.then(() => this.removeUnlisted(keys));
+    return this.tidied;
+  }
+
   /** Removes those of these files that are on no player's list any more. What can't be removed now goes another time. */
-  async tidy(keys: Iterable<string> | AsyncIterable<string>) {
-    try {
-      for await (const key of keys) {
-        if (!this.accounts.isOpen) return;
-        const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
-        if (!isNeeded) {
-          await rm(this.fileOf(key), { force: true });
-          this.sizes.delete(key);
-        }
-        await setImmediate();
-      }
-    } catch (error) {
-      console.error('Old word lists were not removed:', error);
+  private async removeUnlisted(keys: Iterable<string> | AsyncIterable<string>) {
+    for await (const key of keys) {
+      if (!this.accounts.isOpen) return;
+      const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
+      if (!isNeeded)
+        await rm(this.fileOf(key), { force: true }).then(
+          () => this.sizes.delete(key),
+          (error) => console.error('An old word list was not removed:', error),
+        );
+      await setImmediate();
     }
   }
 
@@ -177,6 +183,8 @@ export class PaperLists {
       list.isReady = true;
     } catch (error) {
       logFor(`${account.id}`, `A word list of account ${account.id} was not made:`, error);
+      // A full disk gets its room back.
+      await rm(this.fileOf(list.key), { force: true }).catch(() => {});
     }
     await this.accounts.keep(account);
     this.orders = this.orders.filter((order) => order.list !== list);

@@ -1,8 +1,8 @@
 import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { afterEach, expect, test } from 'vitest';
-import { Accounts } from '../../server/Accounts';
+import { afterEach, expect, test, vi } from 'vitest';
+import { type Account, Accounts } from '../../server/Accounts';
 import { deviceOf } from '../../server/http/devices';
 import { placeOf } from '../../server/http/visitors';
 import { befriend, note } from '../../server/player/friends';
@@ -61,6 +61,17 @@ test.each<[string, (nr: string) => unknown]>([
   collect();
   expect(process.memoryUsage().heapUsed - before).toBeLessThan(1_000_000);
   expect(new Set(kept).size).toBe(1000);
+});
+
+test('of too many accounts, those go that were never played, the oldest first', async () => {
+  const store = new Store(freshFolder());
+  stores.push(store);
+  const accounts = new Accounts(store, Date.now, 2);
+  const played = await accounts.add({ name: 'played' });
+  if (played) played.player.studied = { '2027-01-01': 600_000 };
+  await accounts.keep(played as Account);
+  for (const name of ['first', 'second', 'third']) await accounts.add({ name });
+  await vi.waitFor(() => expect(accounts.list().map(({ name }) => name)).toEqual(['played', 'third']));
 });
 
 test('players are let go when enough others have come, but nobody who is still in hand has a second copy', async () => {

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { cpSync, readdirSync, truncateSync } from 'node:fs';
+import { cpSync, readdirSync, truncateSync, utimesSync } from 'node:fs';
 import { join, parse } from 'node:path';
 import { createCanvas } from '@napi-rs/canvas';
 import { afterEach, expect, test } from 'vitest';
@@ -233,19 +233,21 @@ test('when the lists of all are too much for the disk, those of players who have
   const { client: other } = await Client.play(server, 'demo');
   const order = picked(words.slice(0, 3), TEST);
   const { list: large } = await print(client, 'Memo.ExportMemoTable', order);
-  await print(other, 'Memo.ExportMemoTable', order);
+  // The last ones may still be printed.
+  for (let i = 0; i < 10; i++) await print(other, 'Memo.ExportMemoTable', order);
   await closeAll();
   const folder = join(server.folder, 'paper');
   const [file] = readdirSync(folder).filter((name) => large.FileUrl.endsWith(parse(name).name));
   // It takes no room, as most of it is empty.
   truncateSync(join(folder, file), 1 << 30);
+  utimesSync(join(folder, file), 0, 0);
 
   const again = await serve({ folder: server.folder });
   const { client: back } = await Client.play(again, 'demo');
   await print(back, 'Memo.ExportMemoTable', order);
   const { client: owner } = await Client.play(again, 'player');
   await expect.poll(() => readdirSync(folder)).not.toContain(file);
-  expect([await history(owner), await history(back)]).toMatchObject([[], [{}, {}]]);
+  expect([await history(owner), await history(back)].map(({ length }) => length)).toEqual([0, 10]);
 });
 
 test('who wants a page waits for the list that is being made, and for no other long one', async () => {
