@@ -1,4 +1,3 @@
-import { constants, setPriority } from 'node:os';
 import type { Files } from '../files';
 import { isMade } from '../files';
 import { filesOf } from './sources';
@@ -7,13 +6,6 @@ import { filesOf } from './sources';
 export interface Job {
   folder: string;
   path: string;
-}
-
-// Where all cores are busy, who plays comes first. Elsewhere this would hold for all threads of the game.
-try {
-  if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
-} catch {
-  // Some systems forbid it.
 }
 
 const known = new Map<string, Promise<Files>>();

@@ -1,6 +1,14 @@
 // A worker of `makers.ts`. It begins without TypeScript and learns it only for a script that needs it: from then on every
 // large package takes seconds more to load, so those come first.
+import { constants, setPriority } from 'node:os';
 import { parentPort, workerData } from 'node:worker_threads';
+
+// Where all cores are busy, the thread that answers players comes first. Elsewhere this would hold for all threads.
+try {
+  if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+} catch {
+  // Some systems forbid it.
+}
 
 const { script, packages } = workerData;
 for (const name of packages) await import(name);

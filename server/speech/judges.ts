@@ -2,6 +2,7 @@ import { availableParallelism } from 'node:os';
 import type { Film } from '../../content/films/Film';
 import type { sentencesOf } from '../../content/films/timetable';
 import { Makers } from '../../content/pack/makers';
+import { SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Player } from '../player/Player';
 import type { Judged, Recording } from './judge';
 
@@ -29,28 +30,26 @@ export const wakeJudge = () => ofWords.wake();
 /** In bytes: the page records 16,000 samples a second. */
 const A_MILLISECOND = 32;
 
-/** After the last recording of each player. */
-const places = new WeakMap<Player, number>();
-
-/** In ms. Who has dubbed a whole film doesn't wait for long with the next word. */
-const MOST_LATE = 10_000;
-
-/**
- * A recording gives way to all that come within twice its length, and so does the next one of its player after it: who reads
- * now and then waits for nobody who sends recordings without a pause.
- */
-function placeFor(player: Player, file: Buffer) {
-  const now = performance.now();
-  const before = Math.min(Math.max(places.get(player) ?? 0, now), now + MOST_LATE);
-  const place = before + (2 * file.length) / A_MILLISECOND;
-  places.set(player, place);
-  return place;
-}
+/** Until when each player has spoken, had they paused for as long after each recording. */
+const spokenUntil = new WeakMap<Player, number>();
+/** In ms. Who has dubbed a whole film soon counts as others again. */
+const MOST_AHEAD = 10_000;
+/** In ms. Nobody speaks so far ahead of their time for long. */
+const TOO_FAST = 5000;
+/** Who sends recordings without a pause waits for all others who do. */
+const tooFast = new SoonestFirst(1);
 
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
-  (file: Buffer, text: string, player: Player) =>
-    by.make({ kind, file, text }, [{ place: placeFor(player, file) }]) as ReturnType<Judged[Kind]>;
+  (file: Buffer, text: string, player: Player) => {
+    const now = performance.now();
+    const before = Math.min(Math.max(spokenUntil.get(player) ?? 0, now), now + MOST_AHEAD);
+    // A long recording takes longer to judge, and gives way to all that come meanwhile.
+    const place = before + (2 * file.length) / A_MILLISECOND;
+    spokenUntil.set(player, place);
+    const judge = () => by.make({ kind, file, text }, [{ place }]) as ReturnType<Judged[Kind]>;
+    return before > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
+  };
 
 export const judgeReading = judging('word', ofWords);
 export const judgeSound = judging('sound', ofWords);
