@@ -39,6 +39,8 @@ const TOO_FAST = 5000;
 /** Who sends recordings without a pause waits for all others who do. */
 const tooFast = new SoonestFirst(1);
 
+type Heard<Kind extends keyof Judged> = Awaited<ReturnType<Judged[Kind]>>;
+
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
   (file: Buffer, text: string, player: Player) => {
@@ -47,7 +49,7 @@ const judging =
     // A long recording takes longer to judge, and gives way to all that come meanwhile.
     const place = before + (2 * file.length) / A_MILLISECOND;
     spokenUntil.set(player, place);
-    const judge = () => by.make({ kind, file, text }, [{ place }]) as ReturnType<Judged[Kind]>;
+    const judge = () => by.make({ kind, file, text }, [{ place }]) as Promise<Heard<Kind>>;
     return before > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
   };
 
