@@ -60,6 +60,8 @@ const newAccount = (own: Resident & Partial<Account>): Account => ({
 
 /** More than a large town has. Each takes 1.5 kB of memory. */
 const MOST = 100_000;
+/** So many newcomers may be about to begin. */
+const LATEST = 10_000;
 
 /** The numbers below belong to those who are there from the start. */
 const FIRST_ID = 10_003;
@@ -85,7 +87,7 @@ export class Accounts {
   constructor(
     private readonly store: Store,
     private readonly now: () => number,
-    private readonly most = MOST,
+    private readonly room = { most: MOST, latest: LATEST },
   ) {
     const all: Map<number, Account> = store.load('accounts');
     this.number = store.load<{ last: number }>('numbers').get(0) ?? { last: FIRST_ID - 1 };
@@ -146,11 +148,15 @@ export class Accounts {
     return account;
   }
 
-  /** Anybody can open accounts: of too many, one goes that was never played, the oldest first. */
+  /** Anybody can open accounts: of too many, one goes that was left before the choice of a role, the oldest first. */
   private async makeRoom() {
+    const { most, latest } = this.room;
     const all = this.list();
-    const isUnused = ({ id, standing }: Account) => id >= FIRST_ID && !standing.minutes && !standing.words;
-    const unused = all.length > this.most && all.find(isUnused);
+    if (all.length <= most) return;
+    const unused = all.find(
+      ({ id, standing: { hasRole, minutes, words } }) =>
+        id >= FIRST_ID && id <= this.number.last - latest && !(hasRole || minutes || words),
+    );
     if (unused) await this.remove(unused);
   }
 

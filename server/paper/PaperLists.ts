@@ -136,7 +136,9 @@ export class PaperLists {
 
   /** One after the other, so that each knows what is left. */
   tidy(keys: Iterable<string> | AsyncIterable<string>) {
-    this.tidied = this.tidied.then(() => this.removeUnlisted(keys));
+    this.tidied = this.tidied
+      .then(() => this.removeUnlisted(keys))
+      .catch((error) => console.error('Old word lists were not removed:', error));
     return this.tidied;
   }
 

@@ -30,11 +30,11 @@ export const wakeJudge = () => ofWords.wake();
 /** In bytes: the page records 16,000 samples a second. */
 const A_MILLISECOND = 32;
 
-/** Until when each player has spoken, had they paused for as long after each recording. */
+/** Until when each player has spoken, as far as their recordings tell. */
 const spokenUntil = new WeakMap<Player, number>();
 /** In ms. Who has dubbed a whole film soon counts as others again. */
 const MOST_AHEAD = 10_000;
-/** In ms. Nobody speaks so far ahead of their time for long. */
+/** In ms. Nobody speaks so far ahead of their time. */
 const TOO_FAST = 5000;
 /** Who sends recordings without a pause waits for all others who do. */
 const tooFast = new SoonestFirst(1);
@@ -48,7 +48,7 @@ const judging =
     const before = Math.min(Math.max(spokenUntil.get(player) ?? 0, now), now + MOST_AHEAD);
     // A long recording takes longer to judge, and gives way to all that come meanwhile.
     const place = before + (2 * file.length) / A_MILLISECOND;
-    spokenUntil.set(player, place);
+    spokenUntil.set(player, before + file.length / A_MILLISECOND);
     const judge = () => by.make({ kind, file, text }, [{ place }]) as Promise<Heard<Kind>>;
     return before > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
   };

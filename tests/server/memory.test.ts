@@ -63,15 +63,17 @@ test.each<[string, (nr: string) => unknown]>([
   expect(new Set(kept).size).toBe(1000);
 });
 
-test('of too many accounts, those go that were never played, the oldest first', async () => {
+test('of too many accounts, those go that were left before the choice of a role, but no newcomers', async () => {
   const store = new Store(freshFolder());
   stores.push(store);
-  const accounts = new Accounts(store, Date.now, 2);
-  const played = await accounts.add({ name: 'played' });
-  if (played) played.player.studied = { '2027-01-01': 600_000 };
-  await accounts.keep(played as Account);
-  for (const name of ['first', 'second', 'third']) await accounts.add({ name });
-  await vi.waitFor(() => expect(accounts.list().map(({ name }) => name)).toEqual(['played', 'third']));
+  const accounts = new Accounts(store, Date.now, { most: 2, latest: 2 });
+  const played = (await accounts.add({ name: 'played' })) as Account;
+  played.player.roleId = 101;
+  await accounts.keep(played);
+  for (const name of ['first', 'second', 'third', 'fourth']) await accounts.add({ name });
+  await vi.waitFor(() =>
+    expect(accounts.list().map(({ name }) => name)).toEqual(['played', 'third', 'fourth']),
+  );
 });
 
 test('players are let go when enough others have come, but nobody who is still in hand has a second copy', async () => {
