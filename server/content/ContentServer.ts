@@ -10,7 +10,7 @@ import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
 import type { FairPlaces } from './FairPlaces';
-import { itemAt, pictureOf } from './items';
+import { type Item, itemAt, pictureOf } from './items';
 import { stampOfSources, wordFiles } from './wordFiles';
 
 /** One voice or picture, in ms, also on a busy machine. */
@@ -102,10 +102,27 @@ export class ContentServer {
     if (asked) return asked.found;
     const needs = [need];
     const all = together(needs);
-    const line = /^(sounds|musics)\//.test(path) ? this.sounds : this.pictures;
-    const found = line.take([all], () => this.make(path, all)).finally(() => this.asked.delete(path));
+    const isSound = /^(sounds|musics)\//.test(path);
+    const look = async () => {
+      const made = isSound && (await this.madeBefore(path));
+      return made || (isSound ? this.sounds : this.pictures).take([all], () => this.make(path, all));
+    };
+    const found = look().finally(() => this.asked.delete(path));
     this.asked.set(path, { needs, found });
     return found;
+  }
+
+  /** What a sound says leads to it, also after a restart: then nobody waits for all that is being made. Pictures have to be drawn. */
+  private async madeBefore(path: string) {
+    await this.turns.next();
+    const item = itemAt(path);
+    if (item) this.remember(path, item);
+    return this.before(path);
+  }
+
+  private remember(path: string, { type, from }: Item) {
+    if (this.known.size >= MOST_KNOWN) this.known.clear();
+    this.known.set(path, { type, key: hash(...from) });
   }
 
   private before(path: string) {
@@ -118,10 +135,8 @@ export class ContentServer {
     await this.turns.next();
     const item = itemAt(path);
     if (!item) return;
-    const { type, from, make } = item;
-    const content = await this.made.get(from, make, need);
-    if (this.known.size >= MOST_KNOWN) this.known.clear();
-    this.known.set(path, { type, key: hash(...from) });
-    return { type, content };
+    const content = await this.made.get(item.from, item.make, need);
+    this.remember(path, item);
+    return { type: item.type, content };
   }
 }

@@ -79,7 +79,7 @@ export class Connection {
 
   /** It says nothing yet, or nothing more. */
   rest() {
-    if (this.isPlayed) return;
+    if (this.isPlayed || this.socket.destroyed) return;
     silent.add(this);
     const [first] = silent;
     if (silent.size > MOST_SILENT) first.end();
@@ -129,7 +129,7 @@ export function receive(http: Server, answer: RequestListener) {
       // The next question may have brought a whole recording by now.
       if (connection.awaited.size) return;
       connection.settle();
-      if (!request.socket.destroyed) connection.rest();
+      connection.rest();
     });
     // What waits behind an answer that isn't read, or not even made, would fill the memory.
     if (response.socket) answer(request, response);

@@ -2,8 +2,9 @@ import { once } from 'node:events';
 import { createServer, type RequestListener, type Server } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { type Connection, connectionOf, receive } from '../../server/http/connections';
+import { readJson } from '../../server/http/exchange';
 import { MOST_ARRIVING } from '../../server/settings';
 import { waitFor } from '../support/waitFor';
 
@@ -86,4 +87,21 @@ test('of thousands of questions that come in one piece, only the first are read'
   visitor.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(2000));
   await once(visitor, 'close');
   expect(read).toBeLessThan(30);
+});
+
+test('whoever is refused while they still send ends nothing for others', async () => {
+  const answered = vi.fn();
+  const come = await serve(async (request, response) => {
+    await readJson(request).catch(() => response.once('close', answered));
+    response.end('here');
+  });
+  const pieces = '1\r\nx\r\n'.repeat(20_000);
+  const visitor = come().resume();
+  // It may be cut off in the middle.
+  visitor.on('error', () => {});
+  visitor.write(`POST / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n${pieces}`);
+  await waitFor(() => expect(answered).toHaveBeenCalled());
+  const next = come();
+  next.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n');
+  expect(`${await once(next, 'data')}`).toContain('here');
 });
