@@ -36,8 +36,8 @@ const spokenUntil = new WeakMap<Player, number>();
 const MOST_AHEAD = 10_000;
 /** In ms. Nobody speaks so far ahead of their time. */
 const TOO_FAST = 5000;
-/** Who sends recordings without a pause waits for all others who do. */
-const tooFast = new SoonestFirst(1);
+/** Who sends recordings without a pause shares half of the judges with all others who do. */
+const tooFast = new SoonestFirst(Math.ceil(AT_MOST / 2));
 
 type Heard<Kind extends keyof Judged> = Awaited<ReturnType<Judged[Kind]>>;
 
