@@ -32,8 +32,8 @@ const A_MILLISECOND = 32;
 
 /** Until when each player has spoken, as far as their recordings tell. */
 const spokenUntil = new WeakMap<Player, number>();
-/** In ms. Who has dubbed a whole film soon counts as others again. */
-const MOST_AHEAD = 10_000;
+/** In ms. Whoever is so far ahead of their time counts as others again once they have paused for as long. */
+const MOST_AHEAD = 60_000;
 /** In ms. Nobody speaks so far ahead of their time. */
 const TOO_FAST = 5000;
 /** Who sends recordings without a pause shares half of the judges with all others who do. */
