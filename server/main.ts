@@ -100,10 +100,12 @@ async function createGameServer(options: ServerOptions) {
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
-    const house = placeOf(request);
-    if (connection) Object.assign(connection, { house, isPlayed: isPlayedFrom(house, request) });
-    // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
-    if (connection?.isPlayed) connection.speak();
+    if (connection) {
+      connection.house = placeOf(request);
+      connection.isPlayed = isPlayedFrom(connection.house, request);
+      // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
+      if (connection.isPlayed) connection.speak();
+    }
     return turns.next(request);
   };
 
