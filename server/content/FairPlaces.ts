@@ -3,11 +3,10 @@ import type { Need } from '../../content/pack/soonestFirst';
 import { deviceIn } from '../http/devices';
 import { untilGone } from '../http/exchange';
 import { placeOf } from '../http/visitors';
+import { MINUTE_MS } from '../rules/day';
 
 /** So many children may play behind one network address. */
 const CLASS = 50;
-
-const MINUTE_MS = 60_000;
 
 /** Who waits: a device with its wishes, a house with its devices, or all houses where about as much was played. */
 interface Group {

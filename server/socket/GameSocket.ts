@@ -9,6 +9,7 @@ import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
 import { timeStudied } from '../player/pace';
 import { countDay, countTime, weekOfTasks } from '../player/week';
+import { MINUTE_MS } from '../rules/day';
 import { Turns } from '../Turns';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
@@ -32,7 +33,6 @@ const MOST_FRAMES_BEFORE = 10;
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
 const AWAY_MS = 10 * 60_000;
-const MINUTE_MS = 60_000;
 
 const playedBy = ({ player }: Session) => MINUTE_MS + timeStudied(player);
 

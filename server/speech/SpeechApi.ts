@@ -5,7 +5,7 @@ import { uploads } from '../areas/uploads';
 import { HttpRefusal, send, sendJson, untilGone } from '../http/exchange';
 import { type Form, readForm } from '../http/form';
 import { spelledNow } from '../rules/spelledAnew';
-import { Refusal } from '../socket/Refusal';
+import { LOGIN_EXPIRED, Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { UNREADABLE } from './hearSent';
 import { Recordings } from './Recordings';
@@ -48,7 +48,7 @@ export class SpeechApi {
 
     const form = needed(await readForm(request, LONGEST_FORM), upload);
     const session = this.sessionOf(text(form, 'MemberToken'));
-    if (!session) return sendJson(response, { Code: 402, Msg: '登录状态已过期，请重新登录！' });
+    if (!session) return sendJson(response, { Code: 402, Msg: LOGIN_EXPIRED });
     const { known, line } = this.readerOf(session.account);
     const id = Number.parseInt(text(form, 'RequestId'), 10);
     const judged =

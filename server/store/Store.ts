@@ -30,6 +30,7 @@ export class Store {
   isStuck = false;
   isClosed = false;
   private readonly database: Database;
+  /** Records that the disk has as they were here. */
   private readonly written = new WeakSet<object>();
   private readonly waiting = new Map<string, Saved>();
   /** Gives the numbers whose records can't be written. */
