@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type RequestListener, type ServerRe
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
+import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import type { Maintenance } from '../src/core/state/Environment';
 import { Accounts } from './Accounts';
@@ -47,6 +48,9 @@ export interface ServerOptions {
 
 /** In ms. After an unexpected end, all who were at play are back by then. */
 const COMING_BACK = 30_000;
+
+/** In ms. Visitors wait while the game begins anew, and proxies let them for half a minute. A list that isn't made then has failed. */
+const LONGEST_END = 10_000;
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -129,14 +133,14 @@ async function createGameServer(options: ServerOptions) {
       if (mayAct(request, sites)) {
         const site = siteOf(request, sites);
         game.upgrade(request, socket, head, reach === 'house' ? inHouse(site) : site);
-      } else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      } else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n', () => socket.destroy());
       return true;
     },
     /** Ends all connections; done once everything is on the disk. */
     async close() {
       wars.close();
       game.close();
-      await papers.settle();
+      await Promise.race([papers.settle(), setTimeout(LONGEST_END)]);
       await store.close();
     },
   };

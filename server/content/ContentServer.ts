@@ -19,8 +19,10 @@ const TAKES = 500;
 /** Of each kind. Pictures get their pixels in threads that read files as well. */
 const AT_WORK = 2;
 
-/** All words with their voices, and more than a school asks for in a day beside them. */
-const MOST_KNOWN = 30_000;
+/** More than a school asks for in a day. */
+const MOST_KNOWN = 20_000;
+/** Only scripts ask by longer addresses, and never twice. */
+const LONGEST = 500;
 
 /** In ms. So long it rests who gives way to others. */
 const PAUSE = 200;
@@ -44,6 +46,8 @@ export class ContentServer {
   private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
   private readonly known = new Map<string, Known>();
+  /** The same for what was made ahead. However much others ask for, it stays. */
+  private ahead = new Map<string, Known>();
   /** What is being made, with all who wait for it: a whole class asks for the same at once. */
   private readonly asked = new Map<string, { needs: Need[]; found: Promise<Found | undefined> }>();
 
@@ -74,24 +78,21 @@ export class ContentServer {
     const before = await readFile(list, 'utf8')
       .then(JSON.parse)
       .catch(() => {});
-    const noted: [string, Known][] = before?.known ?? [];
+    const noted = new Map<string, Known>(before?.known);
     if (before?.stamp === stamp) {
-      for (const [path, known] of noted) this.known.set(path, known);
+      this.ahead = noted;
       return;
     }
-    const paths = wordFiles();
-    for (const path of paths) {
+    for (const path of wordFiles()) {
       while (this.places.areTaken || (await isTaken(packingTurn))) await setTimeout(PAUSE);
       // Who asks for it has it tried again, and hears what is wrong.
       await this.find(path, { place: Infinity }).catch(() => {});
+      const known = this.known.get(path);
+      if (known) this.ahead.set(path, known);
     }
-    const known = paths.flatMap((path) => {
-      const found = this.known.get(path);
-      return found ? [[path, found] as const] : [];
-    });
-    writeWhole(list, JSON.stringify({ stamp, known }));
-    const keys = new Set(known.map(([, { key }]) => key));
-    for (const [, { key }] of noted) if (!keys.has(key)) await this.made.remove(key);
+    writeWhole(list, JSON.stringify({ stamp, known: [...this.ahead] }));
+    const keys = new Set(Array.from(this.ahead.values(), ({ key }) => key));
+    for (const { key } of noted.values()) if (!keys.has(key)) await this.made.remove(key);
   }
 
   private async find(path: string, need: Need) {
@@ -104,7 +105,7 @@ export class ContentServer {
     const all = together(needs);
     const isSound = /^(sounds|musics)\//.test(path);
     const look = async () => {
-      const made = isSound && (await this.madeBefore(path));
+      const made = isSound && (await this.madeBefore(path, all));
       return made || (isSound ? this.sounds : this.pictures).take([all], () => this.make(path, all));
     };
     const found = look().finally(() => this.asked.delete(path));
@@ -113,8 +114,8 @@ export class ContentServer {
   }
 
   /** What a sound says leads to it, also after a restart: then nobody waits for all that is being made. Pictures have to be drawn. */
-  private async madeBefore(path: string) {
-    await this.turns.next();
+  private async madeBefore(path: string, { place }: Need) {
+    await this.turns.next(place);
     const item = itemAt(path);
     if (item) this.remember(path, item);
     return this.before(path);
@@ -122,11 +123,11 @@ export class ContentServer {
 
   private remember(path: string, { type, from }: Item) {
     if (this.known.size >= MOST_KNOWN) this.known.clear();
-    this.known.set(path, { type, key: hash(...from) });
+    if (path.length < LONGEST) this.known.set(path, { type, key: hash(...from) });
   }
 
   private before(path: string) {
-    const known = this.known.get(path);
+    const known = this.ahead.get(path) ?? this.known.get(path);
     const content = known && this.made.read(known.key);
     return content && { type: known.type, content };
   }

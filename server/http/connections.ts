@@ -1,7 +1,7 @@
 import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import { logFor } from '../log';
-import { MOST_ARRIVING } from '../settings';
+import { FILE_HANDLES, MOST_ARRIVING } from '../settings';
 
 /** In bytes, for all visitors together: a whole class can send a minute of speech each. */
 const MOST = 128 << 20;
@@ -14,7 +14,7 @@ const PAUSE_MS = 30_000;
 /** In bytes: about what a question takes with all that is done to answer it. */
 const QUESTION = 8 << 10;
 /** What comes from where somebody plays counts for so much less, but only as long as it is no more than a class sends. */
-const [PLAYED, MOST_PLAYED] = [10, MOST / 4];
+const [PLAYED, MOST_PLAYED] = [100, MOST / 4];
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
@@ -23,10 +23,12 @@ const MOST_ASKED = 8;
  * go at one moment, all others would wait.
  */
 const MOST_SILENT = MOST_ARRIVING;
+/** Without free file handles, no file could be read, and nobody come in. */
+const MOST_OPEN = FILE_HANDLES / 2;
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
-/** A proxy keeps its connections for a minute. For longer, strangers would keep all file handles with one request each. */
-const KEPT_MS = 75_000;
+/** Proxies keep their connections for two minutes: what they send just as we end one would be lost. */
+const KEPT_MS = 125_000;
 
 /** The way to a visitor, and how many bytes the server holds for them. */
 export class Connection {
@@ -35,6 +37,8 @@ export class Connection {
   /** The network address from which it comes, once something was asked, and whether somebody plays there. */
   house = '';
   isPlayed = false;
+  /** What isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
+  held = 0;
   private settled = 0;
   private moved = 0;
   private movedAt = performance.now();
@@ -44,11 +48,6 @@ export class Connection {
   /** How much the visitor has sent so far. */
   get came() {
     return this.socket.bytesRead;
-  }
-
-  /** What isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
-  get held() {
-    return this.came - this.settled + this.socket.writableLength + QUESTION * this.awaited.size;
   }
 
   /** What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. */
@@ -64,9 +63,11 @@ export class Connection {
     this.settled = came;
   }
 
-  /** Notes whether the visitor goes on. */
+  /** Notes what it holds by now, and whether the visitor goes on. */
   look() {
-    const moved = this.came + this.socket.bytesWritten - this.socket.writableLength;
+    const { bytesRead, bytesWritten, writableLength } = this.socket;
+    this.held = bytesRead - this.settled + writableLength + QUESTION * this.awaited.size;
+    const moved = bytesRead + bytesWritten - writableLength;
     if (moved - this.moved < STEP) return;
     this.moved = moved;
     this.movedAt = performance.now();
@@ -157,18 +158,22 @@ function sendAway(request: IncomingMessage) {
 /** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
 function makeRoom() {
   const all = [...connections.values()];
+  for (const connection of all) connection.look();
+  let held = all.reduce((sum, connection) => sum + connection.held, 0);
+  let open = all.length;
+  const isRoom = () => held <= MOST && open <= MOST_OPEN;
+  if (isRoom()) return;
+
   const houses = new Map<string, number>();
-  for (const connection of all) {
-    connection.look();
-    houses.set(connection.house, (houses.get(connection.house) ?? 0) + connection.held);
-  }
-  let size = [...houses.values()].reduce((sum, held) => sum + held, 0);
-  if (size <= MOST) return;
+  for (const { house, held } of all) houses.set(house, (houses.get(house) ?? 0) + held);
   const isClass = ({ isPlayed, house }: Connection) => isPlayed && (houses.get(house) ?? 0) <= MOST_PLAYED;
-  const burdens = new Map(all.map((each) => [each, each.burden / (isClass(each) ? PLAYED : 1)]));
-  for (const [connection] of [...burdens].sort(([, one], [, other]) => other - one)) {
-    if (size <= MOST) return;
-    size -= connection.held;
+  const worst = all
+    .map((connection) => ({ connection, burden: connection.burden / (isClass(connection) ? PLAYED : 1) }))
+    .sort((one, other) => other.burden - one.burden);
+  for (const { connection } of worst) {
+    if (isRoom()) return;
+    held -= connection.held;
+    open--;
     connection.end();
   }
 }

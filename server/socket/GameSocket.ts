@@ -43,8 +43,6 @@ export class GameSocket implements Online {
     maxPayload: 2 * LONGEST,
     // Browsers send half a MB in fifteen. Of a byte each, they would take a hundred times as much.
     maxFragments: 64,
-    // One frame a turn: thousands of a byte come in one piece.
-    allowSynchronousEvents: false,
   });
   /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; leftAt?: number }>();

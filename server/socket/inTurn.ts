@@ -10,6 +10,8 @@ const MOST_WAITING = 500;
 /** In bytes: more than fits on the way to a client that reads. */
 const MUCH = 64 << 10;
 const MOMENT_MS = 20;
+/** In bytes a ms. Nobody speaks nearly as fast: who sends one long frame after the other would keep all others waiting. */
+const FASTEST = 4 << 10;
 
 /** Lets go of what was read and not yet taken apart: that can be thousands of frames for each of thousands of lines. */
 function forget(socket: WebSocket) {
@@ -35,7 +37,9 @@ export function inTurn(
   async function workOff() {
     isAtWork = true;
     while (waiting.length) {
-      await answer(waiting.shift()).catch((error) => logFor('', 'A frame was not answered:', error));
+      const data = waiting.shift();
+      await answer(data).catch((error) => logFor('', 'A frame was not answered:', error));
+      if (data && data.length > MUCH) await setTimeout(data.length / FASTEST);
       while (socket.bufferedAmount > MUCH && socket.readyState === socket.OPEN) await setTimeout(MOMENT_MS);
     }
     isAtWork = false;

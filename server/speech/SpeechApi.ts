@@ -16,8 +16,11 @@ import { beginningOf, LONGEST } from './wav';
 const LONGEST_FORM = 2 << 20;
 /** In bytes: more than any word, name or token has. */
 const LONGEST_TEXT = 500;
-/** Recordings of one player, beside the one that is being judged. A reader waits for the score, so there is hardly ever one. */
-const MOST_WAITING = 4;
+/**
+ * Recordings of one player, beside the one that is being judged. A reader waits for the score, so there is hardly ever one; but
+ * hundreds of players who send more and leave would fill the memory.
+ */
+const MOST_WAITING = 1;
 /** Of one player. Only the last recording comes again. */
 const ANSWERS_KEPT = MOST_WAITING + 1;
 const TOO_FAST = '读得太快啦，等一下再读吧！';

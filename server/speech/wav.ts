@@ -32,10 +32,13 @@ export function writeWav({ rate, samples }: Sound) {
 
 const FASTEST = 48_000;
 
-/** A copy of what a file holds for its first seconds. */
+/** The page sends no more samples a second. */
+const RECORDED = 16_000;
+
+/** A copy of what a file of the page recorder holds for its first seconds. */
 export function beginningOf(file: Buffer, seconds: number) {
   if (file.length < HEAD) return Buffer.from(file);
-  const samples = seconds * Math.min(file.readUInt32LE(24), FASTEST);
+  const samples = seconds * Math.min(file.readUInt32LE(24), RECORDED);
   const beginning = Buffer.from(file.subarray(0, HEAD + 2 * samples));
   if (beginning.length < file.length) {
     beginning.writeUInt32LE(beginning.length - 8, 4);

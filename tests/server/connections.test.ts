@@ -72,7 +72,7 @@ test('a recording that follows a question in a row is hardly read before that is
   expect(connection?.held).toBeLessThan(SENT / 2);
   answers[0]();
   await waitFor(() => expect(answers).toHaveLength(2));
-  expect(connection?.held).toBeGreaterThan(SENT);
+  await waitFor(() => expect(connection?.held).toBeGreaterThan(SENT));
   answers[1]();
   await waitFor(() => expect(connection?.held).toBe(0));
 });
