@@ -11,7 +11,7 @@ import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
-import { connectionOf, receive } from './http/connections';
+import { connectionOf, houseAt, receive } from './http/connections';
 import { sinceOf } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
@@ -105,8 +105,9 @@ async function createGameServer(options: ServerOptions) {
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
     if (connection) {
-      connection.house = placeOf(request);
-      connection.isPlayed = isPlayedFrom(connection.house, request);
+      const address = placeOf(request);
+      connection.house = houseAt(address);
+      connection.isPlayed = isPlayedFrom(address, request);
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
       if (connection.isPlayed) connection.speak();
     }

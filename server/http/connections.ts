@@ -15,6 +15,8 @@ const PAUSE_MS = 30_000;
 const QUESTION = 8 << 10;
 /** What comes from where somebody plays counts for so much less, but only as long as it is no more than a class sends. */
 const [PLAYED, MOST_PLAYED] = [100, MOST / 4];
+/** With so many behind the same address, a visitor counts for twice as much: one script may open thousands of connections. */
+const NEIGHBOURS = 100;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
@@ -30,12 +32,26 @@ const SILENT_MS = 10 * 60_000;
 /** Proxies keep their connections for two minutes: what they send just as we end one would be lost. */
 const KEPT_MS = 125_000;
 
+/** All who come from one network address. */
+interface House {
+  /** In bytes, for all of them. */
+  held: number;
+}
+
+const houses = new Map<string, House>();
+
+export function houseAt(address: string) {
+  const house = houses.get(address) ?? { held: 0 };
+  houses.set(address, house);
+  return house;
+}
+
 /** The way to a visitor, and how many bytes the server holds for them. */
 export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
-  /** The network address from which it comes, once something was asked, and whether somebody plays there. */
-  house = '';
+  /** Where it comes from, once something was asked, and whether somebody plays there. */
+  house: House = { held: 0 };
   isPlayed = false;
   /** What isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
   held = 0;
@@ -50,12 +66,17 @@ export class Connection {
     return this.socket.bytesRead;
   }
 
-  /** What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. */
+  /**
+   * What the connection costs others: the more it holds, and the longer the visitor keeps it waiting. Whom we keep waiting
+   * comes in all the sooner, or strangers who come faster than they are answered would push each other out, and nobody comes in.
+   */
   get burden() {
     const [next] = this.awaited;
     const waitsForUs = next?.req.complete && !this.socket.writableLength;
-    const stopped = Math.max(performance.now() - this.movedAt - PAUSE_MS, 0);
-    return this.held * (waitsForUs ? 1 : 1 + stopped / 1000);
+    const stopped = performance.now() - this.movedAt;
+    return waitsForUs
+      ? this.held / (2 + stopped / 1000)
+      : this.held * (1 + Math.max(stopped - PAUSE_MS, 0) / 1000);
   }
 
   /** All that had come by then is answered. */
@@ -158,17 +179,23 @@ function sendAway(request: IncomingMessage) {
 /** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
 function makeRoom() {
   const all = [...connections.values()];
-  for (const connection of all) connection.look();
+  for (const house of houses.values()) house.held = 0;
+  for (const connection of all) {
+    connection.look();
+    connection.house.held += connection.held;
+  }
+  for (const [address, { held }] of houses) if (!held) houses.delete(address);
   let held = all.reduce((sum, connection) => sum + connection.held, 0);
   let open = all.length;
   const isRoom = () => held <= MOST && open <= MOST_OPEN;
   if (isRoom()) return;
 
-  const houses = new Map<string, number>();
-  for (const { house, held } of all) houses.set(house, (houses.get(house) ?? 0) + held);
-  const isClass = ({ isPlayed, house }: Connection) => isPlayed && (houses.get(house) ?? 0) <= MOST_PLAYED;
+  const isClass = ({ isPlayed, house }: Connection) => isPlayed && house.held <= MOST_PLAYED;
   const worst = all
-    .map((connection) => ({ connection, burden: connection.burden / (isClass(connection) ? PLAYED : 1) }))
+    .map((connection) => {
+      const burden = connection.burden + connection.house.held / NEIGHBOURS;
+      return { connection, burden: burden / (isClass(connection) ? PLAYED : 1) };
+    })
     .sort((one, other) => other.burden - one.burden);
   for (const { connection } of worst) {
     if (isRoom()) return;
