@@ -2,7 +2,6 @@ import { createServer, type IncomingMessage, type RequestListener, type ServerRe
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
-import { setTimeout } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import type { Maintenance } from '../src/core/state/Environment';
 import { Accounts } from './Accounts';
@@ -48,9 +47,6 @@ export interface ServerOptions {
 
 /** In ms. After an unexpected end, all who were at play are back by then. */
 const COMING_BACK = 30_000;
-
-/** In ms. Visitors wait while the game begins anew, and proxies let them for half a minute. A list that isn't made then has failed. */
-const LONGEST_END = 10_000;
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -141,7 +137,7 @@ async function createGameServer(options: ServerOptions) {
     async close() {
       wars.close();
       game.close();
-      await Promise.race([papers.settle(), setTimeout(LONGEST_END)]);
+      await papers.settle();
       await store.close();
     },
   };

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 
-/** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers, and these for no crowd from one place. */
+/** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
   private readonly players: FairTurns;
   private readonly others = new FairTurns();
@@ -14,8 +14,7 @@ export class PlayersFirst {
 
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
-    const { socket } = request;
-    const { isPlayed, house = socket } = connectionOf(request) ?? {};
-    return isPlayed ? this.players.next(socket, socket) : this.others.next(house, socket);
+    const line = connectionOf(request)?.isPlayed ? this.players : this.others;
+    return line.next(request.socket, request.socket);
   }
 }

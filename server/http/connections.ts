@@ -74,9 +74,8 @@ export class Connection {
     const [next] = this.awaited;
     const waitsForUs = next?.req.complete && !this.socket.writableLength;
     const stopped = performance.now() - this.movedAt;
-    return waitsForUs
-      ? this.held / (2 + stopped / 1000)
-      : this.held * (1 + Math.max(stopped - PAUSE_MS, 0) / 1000);
+    const weight = QUESTION + this.held;
+    return waitsForUs ? weight / (2 + stopped / 1000) : weight * (1 + Math.max(stopped - PAUSE_MS, 0) / 1000);
   }
 
   /** All that had come by then is answered. */
@@ -97,6 +96,7 @@ export class Connection {
   /** A whole request or frame has come. */
   speak() {
     silent.delete(this);
+    this.movedAt = performance.now();
   }
 
   /** It says nothing yet, or nothing more. */
@@ -179,12 +179,13 @@ function sendAway(request: IncomingMessage) {
 /** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
 function makeRoom() {
   const all = [...connections.values()];
-  for (const house of houses.values()) house.held = 0;
+  const inhabited = new Set(all.map(({ house }) => house));
+  for (const [address, house] of houses) if (!inhabited.has(house)) houses.delete(address);
+  for (const house of inhabited) house.held = 0;
   for (const connection of all) {
     connection.look();
-    connection.house.held += connection.held;
+    connection.house.held += QUESTION + connection.held;
   }
-  for (const [address, { held }] of houses) if (!held) houses.delete(address);
   let held = all.reduce((sum, connection) => sum + connection.held, 0);
   let open = all.length;
   const isRoom = () => held <= MOST && open <= MOST_OPEN;

@@ -3,7 +3,7 @@ import { mkdirSync } from 'node:fs';
 import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join, parse } from 'node:path';
-import { setImmediate } from 'node:timers/promises';
+import { setImmediate, setTimeout } from 'node:timers/promises';
 import { Makers } from '../../content/pack/makers';
 import type { Word } from '../../content/words/Word';
 import type { ExportJob } from '../../src/net/protocol/bookRecords';
@@ -28,6 +28,9 @@ const WORDS_A_SECOND = 400;
 const BEGINS = 5;
 /** After this time without work they go, and their memory with them. */
 const REST = 60_000;
+
+/** In ms. While the game begins anew, visitors wait, and proxies let them for half a minute. */
+const LONGEST_END = 10_000;
 
 /** What a saved file is called beside the title of its list. */
 const KINDS = ['', '单词卡片', '自测表', '抄写表', '复习表'];
@@ -171,8 +174,11 @@ export class PaperLists {
     await this.tidy([...this.sizes.keys()]);
   }
 
-  /** Done once nothing is being made any more. */
-  settle = () => Promise.all(this.orders.map(({ done }) => done));
+  /** Done once nothing is being made any more. What takes too long then has failed. */
+  async settle() {
+    const all = this.orders.map(({ done }) => done);
+    if (all.length) await Promise.race([Promise.all(all), setTimeout(LONGEST_END)]);
+  }
 
   private async carryOut(account: Account, list: PaperList, asked: WordList) {
     // When it would be made if nobody else had ordered anything.

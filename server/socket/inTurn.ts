@@ -48,7 +48,7 @@ export function inTurn(
   }
 
   socket.on('message', (data: RawData, isBinary) => {
-    // What had been read before the end still comes, a frame a turn.
+    // What had been read before the end still comes.
     if (socket.readyState !== socket.OPEN && ++late > MOST_LEFT) return forget(socket);
     if (waiting.length >= MOST_WAITING) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
