@@ -157,7 +157,10 @@ export class Accounts {
       ({ id, standing: { hasRole, minutes, words } }) =>
         id >= FIRST_ID && id <= this.number.last - latest && !(hasRole || minutes || words),
     );
-    if (unused) await this.remove(unused);
+    if (!unused) return;
+    await this.remove(unused);
+    // Who is just there hears that their login has expired, and doesn't play on for nothing.
+    unused.memberToken = undefined;
   }
 
   /** For name, password, phone and logins: what can't be kept was never changed. */

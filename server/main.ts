@@ -10,7 +10,7 @@ import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
-import { connectionOf, houseAt, receive } from './http/connections';
+import { connectionOf, receive } from './http/connections';
 import { sinceOf } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
@@ -101,9 +101,9 @@ async function createGameServer(options: ServerOptions) {
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
     if (connection) {
-      const address = placeOf(request);
-      connection.house = houseAt(address);
-      connection.isPlayed = isPlayedFrom(address, request);
+      const house = placeOf(request);
+      connection.house = house;
+      connection.isPlayed = isPlayedFrom(house, request);
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
       if (connection.isPlayed) connection.speak();
     }

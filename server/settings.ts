@@ -65,10 +65,10 @@ Port ${port} is kept for the system. Take another one: ${again} PORT=${farFrom(p
 /** So many may come at one moment. Whoever comes beside them is asked to come again by their system, seconds later. */
 export const MOST_ARRIVING = 4096;
 
-/** How many files and connections the system lets the game have open at once. Windows names no limit. */
 const { userLimits } = process.report.getReport() as {
   userLimits?: { open_files: { soft: number | 'unlimited' } };
 };
+/** How many files and connections the system lets the game have open at once. Windows names no limit. */
 export const FILE_HANDLES = Number(userLimits?.open_files.soft) || Number.POSITIVE_INFINITY;
 
 /** Where those wait who came since the game has ended unexpectedly: `keepUp` has kept it open. */

@@ -3,19 +3,19 @@ import type { Socket } from 'node:net';
 import { logFor } from '../log';
 import { FILE_HANDLES, MOST_ARRIVING } from '../settings';
 
-/** In bytes, for all visitors together: a whole class can send a minute of speech each. */
-const MOST = 128 << 20;
+/** In bytes, for all visitors together: a whole class can send a minute of speech each, and a large school come at once. */
+const MOST = 192 << 20;
 /** The fastest line of a house brings no more than some MB meanwhile. */
 const COUNT_MS = 100;
 /** In bytes: the slowest phone brings or reads as much in a second. */
 const STEP = 4 << 10;
 /** Who watches a film takes a piece, and then nothing for ten seconds. */
 const PAUSE_MS = 30_000;
-/** In bytes: about what a question takes with all that is done to answer it. */
+/** In bytes: about what an open connection takes, and a question with all that is done to answer it. */
 const QUESTION = 8 << 10;
 /** What comes from where somebody plays counts for so much less, but only as long as it is no more than a class sends. */
-const [PLAYED, MOST_PLAYED] = [100, MOST / 4];
-/** With so many behind the same address, a visitor counts for twice as much: one script may open thousands of connections. */
+const [PLAYED, MOST_PLAYED] = [100, 32 << 20];
+/** So much less counts what others hold behind the same address: there one script may open thousands of connections. */
 const NEIGHBOURS = 100;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
@@ -32,29 +32,15 @@ const SILENT_MS = 10 * 60_000;
 /** Proxies keep their connections for two minutes: what they send just as we end one would be lost. */
 const KEPT_MS = 125_000;
 
-/** All who come from one network address. */
-interface House {
-  /** In bytes, for all of them. */
-  held: number;
-}
-
-const houses = new Map<string, House>();
-
-export function houseAt(address: string) {
-  const house = houses.get(address) ?? { held: 0 };
-  houses.set(address, house);
-  return house;
-}
-
 /** The way to a visitor, and how many bytes the server holds for them. */
 export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
-  /** Where it comes from, once something was asked, and whether somebody plays there. */
-  house: House = { held: 0 };
+  /** The network address from which it comes, once something was asked, and whether somebody plays there. */
+  house: unknown = this;
   isPlayed = false;
-  /** What isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
-  held = 0;
+  /** With what isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
+  held = QUESTION;
   private settled = 0;
   private moved = 0;
   private movedAt = performance.now();
@@ -74,8 +60,9 @@ export class Connection {
     const [next] = this.awaited;
     const waitsForUs = next?.req.complete && !this.socket.writableLength;
     const stopped = performance.now() - this.movedAt;
-    const weight = QUESTION + this.held;
-    return waitsForUs ? weight / (2 + stopped / 1000) : weight * (1 + Math.max(stopped - PAUSE_MS, 0) / 1000);
+    return waitsForUs
+      ? this.held / (2 + stopped / 1000)
+      : this.held * (1 + Math.max(stopped - PAUSE_MS, 0) / 1000);
   }
 
   /** All that had come by then is answered. */
@@ -86,7 +73,7 @@ export class Connection {
   /** Notes what it holds by now, and whether the visitor goes on. */
   look() {
     const { bytesRead, bytesWritten, writableLength } = this.socket;
-    this.held = bytesRead - this.settled + writableLength + QUESTION * this.awaited.size;
+    this.held = bytesRead - this.settled + writableLength + QUESTION * (1 + this.awaited.size);
     const moved = bytesRead + bytesWritten - writableLength;
     if (moved - this.moved < STEP) return;
     this.moved = moved;
@@ -176,27 +163,27 @@ function sendAway(request: IncomingMessage) {
   request.destroy();
 }
 
-/** Only what an upload holds tells whose it is, so strangers could fill the memory: when there is too much, the worst go. */
+/**
+ * Only what an upload holds tells whose it is, so strangers could fill the memory, and take all file handles: when there is
+ * too much or too many, the worst go.
+ */
 function makeRoom() {
   const all = [...connections.values()];
-  const inhabited = new Set(all.map(({ house }) => house));
-  for (const [address, house] of houses) if (!inhabited.has(house)) houses.delete(address);
-  for (const house of inhabited) house.held = 0;
-  for (const connection of all) {
-    connection.look();
-    connection.house.held += QUESTION + connection.held;
-  }
+  for (const connection of all) connection.look();
   let held = all.reduce((sum, connection) => sum + connection.held, 0);
   let open = all.length;
   const isRoom = () => held <= MOST && open <= MOST_OPEN;
   if (isRoom()) return;
 
-  const isClass = ({ isPlayed, house }: Connection) => isPlayed && house.held <= MOST_PLAYED;
+  const houses = new Map<unknown, number>();
+  for (const { house, held } of all) houses.set(house, (houses.get(house) ?? 0) + held);
+  const burdenOf = ({ burden, house, isPlayed }: Connection) => {
+    const near = houses.get(house) ?? 0;
+    const isClass = isPlayed && near <= MOST_PLAYED;
+    return isClass ? (burden + near / 10) / PLAYED : burden + near / NEIGHBOURS;
+  };
   const worst = all
-    .map((connection) => {
-      const burden = connection.burden + connection.house.held / NEIGHBOURS;
-      return { connection, burden: burden / (isClass(connection) ? PLAYED : 1) };
-    })
+    .map((connection) => ({ connection, burden: burdenOf(connection) }))
     .sort((one, other) => other.burden - one.burden);
   for (const { connection } of worst) {
     if (isRoom()) return;

@@ -122,7 +122,7 @@ export class GameSocket implements Online {
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
     const most = connection.came + MOST_BEFORE;
     way.on('data', () => session || connection.came <= most || socket.terminate());
-    socket.once('message', () => connection.speak());
+    socket.on('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
     socket.on('close', () => {

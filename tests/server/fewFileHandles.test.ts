@@ -1,7 +1,7 @@
 import { createServer } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { type Connection, connectionOf, houseAt, receive } from '../../server/http/connections';
+import { type Connection, connectionOf, receive } from '../../server/http/connections';
 import { waitFor } from '../support/waitFor';
 
 vi.mock('../../server/settings', async (original) => ({
@@ -13,7 +13,7 @@ test('where a script takes all connections that there can be, its own go, and ne
   const http = createServer();
   receive(http, (request, response) => {
     const connection = connectionOf(request) as Connection;
-    connection.house = houseAt(`${request.url}`);
+    connection.house = request.url;
     connection.isPlayed = request.url === '/player';
     // Whom nothing is said waits for us; the others rest.
     if (request.url !== '/family') response.end('here');

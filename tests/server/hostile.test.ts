@@ -284,7 +284,7 @@ test('a class that reads at once is heard, also beside a stranger whose uploads 
   const form = 'a=b'.repeat(10_000);
   const children = Array.from({ length: 60 }, () => begin('school', { 'Content-Length': form.length }));
   for (const { upload } of children) upload.write(form.slice(1, -1));
-  const endless = Array.from({ length: 75 }, () => begin('elsewhere', {}));
+  const endless = Array.from({ length: 110 }, () => begin('elsewhere', {}));
   for (const { upload } of endless) upload.write(Buffer.alloc(2_000_000));
   let cut = 0;
   for (const { end } of endless) end.then(() => cut++);
@@ -296,7 +296,7 @@ test('a class that reads at once is heard, also beside a stranger whose uploads 
 });
 
 test('uploads that have stopped, each from another place, give way to a class that sends', async () => {
-  const stopped = Array.from({ length: 70 }, (_, i) => begin(`place ${i}`, { 'Content-Length': 2 << 20 }));
+  const stopped = Array.from({ length: 100 }, (_, i) => begin(`place ${i}`, { 'Content-Length': 2 << 20 }));
   for (const { upload } of stopped) upload.write(Buffer.alloc(2_000_000));
   await new Promise((done) => setTimeout(done, 3500));
   const children = Array.from({ length: 30 }, () => begin('school', { 'Content-Length': 300_000 }));

@@ -174,6 +174,8 @@ class PageRecorder<Score> implements VoiceRecorder<Score> {
     if (!isSilent || isHeard(score)) return score;
     if (!this.isEmpty) throw new NoScore('silence');
     if (!this.tapsOn) throw new NoScore('noMicrophone');
+    // Silence needs to be listened to only once.
+    recorder.forget();
     return this.tryOn(recorder);
   }
 
