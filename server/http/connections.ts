@@ -4,19 +4,24 @@ import { logFor } from '../log';
 import { FILE_HANDLES, MOST_ARRIVING } from '../settings';
 
 /** In bytes, for all visitors together: a whole class can send a minute of speech each, and a large school come at once. */
-const MOST = 192 << 20;
+const MOST = 256 << 20;
 /** The fastest line of a house brings no more than some MB meanwhile. */
 const COUNT_MS = 100;
 /** In bytes: the slowest phone brings or reads as much in a second. */
 const STEP = 4 << 10;
 /** Who watches a film takes a piece, and then nothing for ten seconds. */
 const PAUSE_MS = 30_000;
-/** In bytes: about what an open connection takes, and a question with all that is done to answer it. */
+/** In bytes: about what an open connection takes, and as much again each question with all that is done to answer it. */
 const QUESTION = 8 << 10;
-/** What comes from where somebody plays counts for so much less, but only as long as it is no more than a class sends. */
+/** Where somebody plays, what is held counts for so much less, as long as it is no more than classes send at one moment. */
 const [PLAYED, MOST_PLAYED] = [100, 32 << 20];
-/** So much less counts what others hold behind the same address: there one script may open thousands of connections. */
-const NEIGHBOURS = 100;
+/**
+ * So much less counts what others hold behind the same address, where strangers are and where somebody plays: one script may
+ * open thousands of connections there.
+ */
+const [NEIGHBOURS, CLASSMATES] = [100, 2000];
+/** Browsers and proxies send some thirty. A thousand short ones take 100 kB. */
+const MOST_HEADERS = 100;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
 /**
@@ -109,6 +114,9 @@ const connections = new Map<Socket, Connection>();
 /** Who says nothing, the first one first. */
 const silent = new Set<Connection>();
 
+/** Of more headers, the last are missing: it may be one of these by which a proxy tells who has come. */
+export const isWhole = ({ rawHeaders }: IncomingMessage) => rawHeaders.length <= 2 * MOST_HEADERS;
+
 /** None once it has ended. */
 export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket);
 
@@ -148,6 +156,7 @@ export function receive(http: Server, answer: RequestListener) {
   http.on('clientError', (_error, socket) => socket.destroy());
   // Without free file handles, whoever comes is turned away until there are some.
   http.on('error', ({ message }) => logFor('', `A visitor was turned away: ${message}`));
+  http.maxHeadersCount = MOST_HEADERS;
   http.timeout = SILENT_MS;
   // Newcomers wait for each other: who plays keeps the connections that they have.
   http.keepAliveTimeout = KEPT_MS;
@@ -180,7 +189,7 @@ function makeRoom() {
   const burdenOf = ({ burden, house, isPlayed }: Connection) => {
     const near = houses.get(house) ?? 0;
     const isClass = isPlayed && near <= MOST_PLAYED;
-    return isClass ? (burden + near / 10) / PLAYED : burden + near / NEIGHBOURS;
+    return isClass ? burden / PLAYED + near / CLASSMATES : burden + near / NEIGHBOURS;
   };
   const worst = all
     .map((connection) => ({ connection, burden: burdenOf(connection) }))

@@ -68,7 +68,6 @@ export class GameSocket implements Online {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
       const line = new Line(opened, this.world.accounts, site, placeOf(request));
       this.welcome(opened, socket, connectionOf(request) as Connection, line);
-      opened.on('error', ({ message }) => logFor(line.house, `A game connection failed: ${message}`));
     });
   }
 
@@ -109,6 +108,7 @@ export class GameSocket implements Online {
   }
 
   private welcome(socket: WebSocket, way: Duplex, connection: Connection, line: Line) {
+    socket.on('error', ({ message }) => logFor(line.house, `A game connection failed: ${message}`));
     let session: Session | undefined;
     let framesBefore = 0;
     inTurn(socket, connection, async (data) => {

@@ -280,11 +280,18 @@ function begin(place: string, head: object) {
   return { upload, end };
 }
 
+test('who sends more headers than are read is not answered: the last ones tell who has come', async () => {
+  const many = Object.fromEntries(Array.from({ length: 150 }, (_, i) => [`a${i}`, '1']));
+  const { upload, end } = begin('elsewhere', { Host: 'localhost', ...many });
+  upload.end();
+  expect(await end).toBe('cut');
+});
+
 test('a class that reads at once is heard, also beside a stranger whose uploads never end', async () => {
   const form = 'a=b'.repeat(10_000);
   const children = Array.from({ length: 60 }, () => begin('school', { 'Content-Length': form.length }));
   for (const { upload } of children) upload.write(form.slice(1, -1));
-  const endless = Array.from({ length: 110 }, () => begin('elsewhere', {}));
+  const endless = Array.from({ length: 145 }, () => begin('elsewhere', {}));
   for (const { upload } of endless) upload.write(Buffer.alloc(2_000_000));
   let cut = 0;
   for (const { end } of endless) end.then(() => cut++);
@@ -296,7 +303,7 @@ test('a class that reads at once is heard, also beside a stranger whose uploads 
 });
 
 test('uploads that have stopped, each from another place, give way to a class that sends', async () => {
-  const stopped = Array.from({ length: 100 }, (_, i) => begin(`place ${i}`, { 'Content-Length': 2 << 20 }));
+  const stopped = Array.from({ length: 135 }, (_, i) => begin(`place ${i}`, { 'Content-Length': 2 << 20 }));
   for (const { upload } of stopped) upload.write(Buffer.alloc(2_000_000));
   await new Promise((done) => setTimeout(done, 3500));
   const children = Array.from({ length: 30 }, () => begin('school', { 'Content-Length': 300_000 }));
