@@ -1,5 +1,6 @@
 import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
+import type { Duplex } from 'node:stream';
 import { logFor } from '../log';
 import { FILE_HANDLES, MOST_ARRIVING } from '../settings';
 
@@ -117,6 +118,12 @@ const silent = new Set<Connection>();
 /** Of more headers, the last are missing: it may be one of these by which a proxy tells who has come. */
 export const isWhole = ({ rawHeaders }: IncomingMessage) => rawHeaders.length <= 2 * MOST_HEADERS;
 
+/** Ends the line of somebody who sends too many headers. Were it only cut, a proxy would ask again for half a minute. */
+export const refuseHeaders = (socket: Duplex) =>
+  socket.end('HTTP/1.1 431 Request Header Fields Too Large\r\nConnection: close\r\n\r\n', () =>
+    socket.destroy(),
+  );
+
 /** None once it has ended. */
 export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket);
 
@@ -153,7 +160,13 @@ export function receive(http: Server, answer: RequestListener) {
     else response.once('socket', () => answer(request, response));
   });
   // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
-  http.on('clientError', (_error, socket) => socket.destroy());
+  http.on('clientError', ({ code }: NodeJS.ErrnoException, socket) => {
+    if (code === 'HPE_HEADER_OVERFLOW' && socket.writable) refuseHeaders(socket);
+    else socket.destroy();
+  });
+  // Node would answer by itself who names no host or expects what there isn't, also thousands in a row.
+  Object.assign(http, { requireHostHeader: false });
+  http.on('checkExpectation', sendAway);
   // Without free file handles, whoever comes is turned away until there are some.
   http.on('error', ({ message }) => logFor('', `A visitor was turned away: ${message}`));
   http.maxHeadersCount = MOST_HEADERS;
@@ -186,9 +199,9 @@ function makeRoom() {
 
   const houses = new Map<unknown, number>();
   for (const { house, held } of all) houses.set(house, (houses.get(house) ?? 0) + held);
-  const burdenOf = ({ burden, house, isPlayed }: Connection) => {
+  const burdenOf = ({ burden, held, house, isPlayed }: Connection) => {
     const near = houses.get(house) ?? 0;
-    const isClass = isPlayed && near <= MOST_PLAYED;
+    const isClass = isPlayed && (near <= MOST_PLAYED || held < 2 * QUESTION);
     return isClass ? burden / PLAYED + near / CLASSMATES : burden + near / NEIGHBOURS;
   };
   const worst = all

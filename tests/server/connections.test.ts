@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { createServer, type RequestListener, type Server } from 'node:http';
+import { createServer, IncomingMessage, type RequestListener, type ServerOptions } from 'node:http';
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { expect, onTestFinished, test, vi } from 'vitest';
@@ -8,8 +8,8 @@ import { readJson } from '../../server/http/exchange';
 import { MOST_ARRIVING } from '../../server/settings';
 import { waitFor } from '../support/waitFor';
 
-async function serve(answer: RequestListener) {
-  const http = createServer();
+async function serve(answer: RequestListener, options: ServerOptions = {}) {
+  const http = createServer(options);
   receive(http, answer);
   await new Promise<void>((done) => http.listen(0, '127.0.0.1', MOST_ARRIVING, done));
   onTestFinished(() => void http.close().closeAllConnections());
@@ -77,15 +77,22 @@ test('a recording that follows a question in a row is hardly read before that is
   await waitFor(() => expect(connection?.held).toBeLessThan(10_000));
 });
 
-test('of thousands of questions that come in one piece, only the first are read', async () => {
+test.each([
+  ['', 'Host: a\r\n'],
+  [' without a host', ''],
+  [' with a wish that nobody knows', 'Host: a\r\nExpect: b\r\n'],
+])('of thousands of questions%s that come in one piece, only the first are read', async (_what, headers) => {
   let read = 0;
-  const come = await serve(({ socket }) => {
-    const { server } = socket as unknown as { server: Server };
-    if (!read++) server.on('request', () => read++);
-  });
+  class Counted extends IncomingMessage {
+    constructor(socket: Socket) {
+      super(socket);
+      read++;
+    }
+  }
+  const come = await serve(() => {}, { IncomingMessage: Counted });
   const visitor = come().resume();
-  visitor.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(2000));
-  await once(visitor, 'close');
+  visitor.write(`GET / HTTP/1.1\r\n${headers}\r\n`.repeat(2000));
+  await new Promise((gone) => visitor.on('error', () => {}).on('close', gone));
   expect(read).toBeLessThan(30);
 });
 

@@ -282,9 +282,9 @@ function begin(place: string, head: object) {
 
 test('who sends more headers than are read is not answered: the last ones tell who has come', async () => {
   const many = Object.fromEntries(Array.from({ length: 150 }, (_, i) => [`a${i}`, '1']));
-  const { upload, end } = begin('elsewhere', { Host: 'localhost', ...many });
+  const { upload, end } = begin('elsewhere', many);
   upload.end();
-  expect(await end).toBe('cut');
+  expect(await end).toBe(431);
 });
 
 test('a class that reads at once is heard, also beside a stranger whose uploads never end', async () => {
