@@ -10,7 +10,7 @@ import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
-import { connectionOf, isWhole, receive, refuseHeaders } from './http/connections';
+import { connectionOf, isWhole, receive, refuse } from './http/connections';
 import { sinceOf } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
@@ -100,7 +100,7 @@ async function createGameServer(options: ServerOptions) {
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {
     if (!isWhole(request)) {
-      refuseHeaders(request.socket);
+      refuse(request.socket);
       return new Promise<void>(() => {});
     }
     const connection = connectionOf(request);
@@ -175,7 +175,7 @@ export async function startServer({ port = 0, page = nothing, ...options }: Star
       if (await game.upgrade(request, socket, head)) return;
       const { upgrade } = await page;
       if (upgrade) upgrade(request, socket, head);
-      else socket.destroy();
+      else refuse(socket);
     });
     await listen(http, port, options.reach === 'house' ? '0.0.0.0' : undefined);
     receive(http, async (request, response) => {

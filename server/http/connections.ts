@@ -101,7 +101,7 @@ export class Connection {
   }
 
   end() {
-    this.speak();
+    silent.delete(this);
     this.socket.destroy();
   }
 
@@ -118,11 +118,9 @@ const silent = new Set<Connection>();
 /** Of more headers, the last are missing: it may be one of these by which a proxy tells who has come. */
 export const isWhole = ({ rawHeaders }: IncomingMessage) => rawHeaders.length <= 2 * MOST_HEADERS;
 
-/** Ends the line of somebody who sends too many headers. Were it only cut, a proxy would ask again for half a minute. */
-export const refuseHeaders = (socket: Duplex) =>
-  socket.end('HTTP/1.1 431 Request Header Fields Too Large\r\nConnection: close\r\n\r\n', () =>
-    socket.destroy(),
-  );
+/** Ends a line by which something came that can't be read. Were it only cut, a proxy would ask again for half a minute. */
+export const refuse = (socket: Duplex) =>
+  socket.end('HTTP/1.1 400 Bad Request\r\nConnection: close\r\n\r\n', () => socket.destroy());
 
 /** None once it has ended. */
 export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket);
@@ -161,12 +159,13 @@ export function receive(http: Server, answer: RequestListener) {
   });
   // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
   http.on('clientError', ({ code }: NodeJS.ErrnoException, socket) => {
-    if (code === 'HPE_HEADER_OVERFLOW' && socket.writable) refuseHeaders(socket);
-    else socket.destroy();
+    const hasGone = !socket.writable || !code?.startsWith('HPE_') || code === 'HPE_INVALID_EOF_STATE';
+    if (hasGone) socket.destroy();
+    else refuse(socket);
   });
   // Node would answer by itself who names no host or expects what there isn't, also thousands in a row.
   Object.assign(http, { requireHostHeader: false });
-  http.on('checkExpectation', sendAway);
+  http.on('checkExpectation', (request, response) => http.emit('request', request, response));
   // Without free file handles, whoever comes is turned away until there are some.
   http.on('error', ({ message }) => logFor('', `A visitor was turned away: ${message}`));
   http.maxHeadersCount = MOST_HEADERS;
@@ -180,7 +179,7 @@ export function receive(http: Server, answer: RequestListener) {
 /** Who asks for thousands of things at once: Node would still read all that came with them, and write an error for each. */
 function sendAway(request: IncomingMessage) {
   const { parser } = request.socket as unknown as { parser?: { onIncoming(): number } };
-  // By this number, it takes what follows for another language.
+  // This number says that what follows is no HTTP.
   if (parser) parser.onIncoming = () => 2;
   request.destroy();
 }

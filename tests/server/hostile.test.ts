@@ -280,11 +280,12 @@ function begin(place: string, head: object) {
   return { upload, end };
 }
 
-test('who sends more headers than are read is not answered: the last ones tell who has come', async () => {
-  const many = Object.fromEntries(Array.from({ length: 150 }, (_, i) => [`a${i}`, '1']));
-  const { upload, end } = begin('elsewhere', many);
-  upload.end();
-  expect(await end).toBe(431);
+test('who sends more headers than are read is refused: the last ones tell who has come', async () => {
+  const ask = async (length: number) => {
+    const headers = Object.fromEntries(Array.from({ length }, (_, i) => [`a${i}`, '1']));
+    return (await fetch(`${server.url}/check_in`, { headers })).status;
+  };
+  expect([await ask(50), await ask(150)]).toEqual([200, 400]);
 });
 
 test('a class that reads at once is heard, also beside a stranger whose uploads never end', async () => {
