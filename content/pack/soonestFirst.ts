@@ -85,11 +85,15 @@ export class SoonestFirst {
     }
   }
 
+  /** An error notes where it was made, which takes longer than to look for somebody. */
+  forgetAbsent() {
+    const hasGone = (needs: readonly Need[]) => !isWanted(needs);
+    if (this.waiting.some(({ needs }) => hasGone(needs))) this.giveUp(new GivenUp(), hasGone);
+  }
+
   private goOn() {
     if (this.room <= 0) return;
-    const hasGone = (needs: readonly Need[]) => !isWanted(needs);
-    // An error notes where it was made, which takes longer than to look for somebody.
-    if (this.waiting.some(({ needs }) => hasGone(needs))) this.giveUp(new GivenUp(), hasGone);
+    this.forgetAbsent();
     while (this.room > 0 && this.waiting.length) {
       const places = this.waiting.map(({ needs }) => soonest(needs));
       const first = places.indexOf(places.reduce((least, place) => Math.min(least, place), Infinity));

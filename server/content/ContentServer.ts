@@ -133,7 +133,7 @@ export class ContentServer {
   }
 
   private async make(path: string, need: Need) {
-    await this.turns.next();
+    await this.turns.next(need.place);
     const item = itemAt(path);
     if (!item) return;
     const content = await this.made.get(item.from, item.make, need);

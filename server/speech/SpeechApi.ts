@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
+import { SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
 import { HttpRefusal, send, sendJson, untilGone } from '../http/exchange';
@@ -16,11 +16,8 @@ import { beginningOf, LONGEST } from './wav';
 const LONGEST_FORM = 2 << 20;
 /** In bytes: more than any word, name or token has. */
 const LONGEST_TEXT = 500;
-/**
- * Recordings of one player, beside the one that is being judged. A reader waits for the score, so there is hardly ever one; but
- * hundreds of players who send more and leave would fill the memory.
- */
-const MOST_WAITING = 1;
+/** Recordings of one player, beside the one that is being judged. A reader waits for the score, so there is hardly ever one. */
+const MOST_WAITING = 4;
 /** Of one player. Only the last recording comes again. */
 const ANSWERS_KEPT = MOST_WAITING + 1;
 const TOO_FAST = '读得太快啦，等一下再读吧！';
@@ -54,9 +51,14 @@ export class SpeechApi {
     if (!session) return sendJson(response, { Code: 402, Msg: LOGIN_EXPIRED });
     const { known, line } = this.readerOf(session.account);
     const id = Number.parseInt(text(form, 'RequestId'), 10);
+    const need = { place: 0, isAbsent: false };
+    response.once('close', () => {
+      need.isAbsent = true;
+      line.forgetAbsent();
+    });
     const judged =
       known.get(id) ??
-      (line.length < MOST_WAITING && line.take(NOW, () => this.judge(session, form, upload)));
+      (line.length < MOST_WAITING && line.take([need], () => this.judge(session, form, upload)));
     if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     if (Number.isSafeInteger(id)) {
       known.set(id, judged);

@@ -45,13 +45,12 @@ const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
   (file: Buffer, text: string, player: Player) => {
     const now = performance.now();
-    const length = file.length / A_MILLISECOND;
-    const begun = Math.min(Math.max(spokenUntil.get(player) ?? 0, now - length), now + MOST_AHEAD);
+    const before = Math.min(Math.max(spokenUntil.get(player) ?? 0, now), now + MOST_AHEAD);
     // A long recording takes longer to judge, and gives way to all that come meanwhile.
-    const place = begun + 3 * length;
-    spokenUntil.set(player, begun + length);
+    const place = before + (2 * file.length) / A_MILLISECOND;
+    spokenUntil.set(player, before + file.length / A_MILLISECOND);
     const judge = () => by.make({ kind, file, text }, [{ place }]) as Promise<Heard<Kind>>;
-    return begun > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
+    return before > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
   };
 
 export const judgeReading = judging('word', ofWords);

@@ -288,6 +288,18 @@ test('who sends more headers than are read is refused: the last ones tell who ha
   expect([await ask(50), await ask(150)]).toEqual([200, 400]);
 });
 
+// A proxy asks again and again where it hears nothing.
+test.each([
+  ['a header that is none', '/', 'a b: c'],
+  ['a wish that nobody knows', '/', 'Expect: b'],
+  ['another connection than that of the game', '/elsewhere', 'Connection: Upgrade\r\nUpgrade: b'],
+])('who sends %s hears an answer', async (_what, path, header) => {
+  const visitor = connect(server.port, '127.0.0.1');
+  visitor.write(`GET ${path} HTTP/1.1\r\nHost: localhost\r\n${header}\r\n\r\n`);
+  expect(`${await once(visitor, 'data')}`).toMatch(/^HTTP\/1.1 \d+ /);
+  visitor.destroy();
+});
+
 test('a class that reads at once is heard, also beside a stranger whose uploads never end', async () => {
   const form = 'a=b'.repeat(10_000);
   const children = Array.from({ length: 60 }, () => begin('school', { 'Content-Length': form.length }));
