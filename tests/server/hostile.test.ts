@@ -79,6 +79,33 @@ test('who reads aloud without a pause has some of it judged, and others play on 
   expect(await read(codes.indexOf(429))).toMatchObject({ Code: 200 });
 });
 
+test('of readers who have left, what still waited is not judged', async () => {
+  const { MemberToken } = player;
+  const hear = vi.spyOn(uploads.game, 'hear');
+  let goOn = () => {};
+  hear.mockReturnValue(
+    new Promise((done) => {
+      goOn = () => done(undefined);
+    }),
+  );
+  const leave = new AbortController();
+  const read = (RequestId: number) => {
+    const body = new FormData();
+    for (const [name, value] of Object.entries({ MemberToken, RequestId })) body.append(name, `${value}`);
+    return fetch(`${server.url}/audio/game`, { method: 'POST', body, signal: leave.signal }).catch(() => {});
+  };
+  const all = [1, 2, 3].map((i) => read(9000 + i));
+  await waitFor(() => expect(hear).toHaveBeenCalled());
+  await new Promise((done) => setTimeout(done, 100));
+  leave.abort();
+  await Promise.all(all);
+  await new Promise((done) => setTimeout(done, 100));
+  goOn();
+  await new Promise((done) => setTimeout(done, 100));
+  expect(hear).toHaveBeenCalledTimes(1);
+  hear.mockRestore();
+});
+
 test('a long list is answered once for each of its words', async () => {
   const { Data } = await player.client.ask('Memo.WordGroupCompress', { Words: Array(15_000).fill('cat') });
   expect(JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString())).toHaveLength(1);
