@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
 import { deviceIn } from '../http/devices';
-import { untilGone } from '../http/exchange';
+import { needOf, untilGone } from '../http/exchange';
 import { placeOf } from '../http/visitors';
 import { MINUTE_MS } from '../rules/day';
 
@@ -35,13 +35,9 @@ export class FairPlaces {
     const house = this.group(address, this.equalsOf(address));
     const device = this.group(`${address} ${deviceIn(req)}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
-    const need: Need = { place: performance.now() + ahead * takes, isAbsent: response.destroyed };
-    response.once('close', () => {
-      need.isAbsent = true;
-    });
     this.add(device, 1);
     try {
-      return await untilGone(response, work(need));
+      return await untilGone(response, work(needOf(response, performance.now() + ahead * takes)));
     } finally {
       this.add(device, -1);
     }

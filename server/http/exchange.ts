@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
-import { GivenUp } from '../../content/pack/soonestFirst';
+import { GivenUp, type Need } from '../../content/pack/soonestFirst';
 import { readPlain } from '../plainJson';
 import { PlayersFirst } from './PlayersFirst';
 
@@ -51,6 +51,15 @@ export async function readJson(request: IncomingMessage): Promise<Record<string,
     // The refusal below tells of it.
   }
   throw new HttpRefusal(400, 'The request must be a JSON record');
+}
+
+/** What a visitor needs, as long as they are there. */
+export function needOf(response: ServerResponse, place: number) {
+  const need: Need = { place, isAbsent: response.destroyed };
+  response.once('close', () => {
+    need.isAbsent = true;
+  });
+  return need;
 }
 
 /** Only made once: an error notes where, which takes long. */

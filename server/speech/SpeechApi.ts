@@ -1,8 +1,8 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { SoonestFirst } from '../../content/pack/soonestFirst';
+import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
-import { HttpRefusal, send, sendJson, untilGone } from '../http/exchange';
+import { HttpRefusal, needOf, send, sendJson, untilGone } from '../http/exchange';
 import { type Form, readForm } from '../http/form';
 import { spelledNow } from '../rules/spelledAnew';
 import { LOGIN_EXPIRED, Refusal } from '../socket/Refusal';
@@ -22,9 +22,15 @@ const MOST_WAITING = 4;
 const ANSWERS_KEPT = MOST_WAITING + 1;
 const TOO_FAST = '读得太快啦，等一下再读吧！';
 
+interface Sent {
+  /** Of all who wait for the score: a recording whose line broke comes again on another one. */
+  needs: Need[];
+  judged: Promise<object>;
+}
+
 interface Reader {
-  /** Results of the last recordings, by their numbers: one whose answer got lost comes again, and counts once. */
-  known: Map<number, Promise<object>>;
+  /** The last recordings, by their numbers: one whose answer got lost comes again, and counts once. */
+  known: Map<number, Sent>;
   /** They are judged one after the other. */
   line: SoonestFirst;
 }
@@ -51,17 +57,14 @@ export class SpeechApi {
     if (!session) return sendJson(response, { Code: 402, Msg: LOGIN_EXPIRED });
     const { known, line } = this.readerOf(session.account);
     const id = Number.parseInt(text(form, 'RequestId'), 10);
-    const need = { place: 0, isAbsent: false };
-    response.once('close', () => {
-      need.isAbsent = true;
-      line.forgetAbsent();
-    });
-    const judged =
-      known.get(id) ??
-      (line.length < MOST_WAITING && line.take([need], () => this.judge(session, form, upload)));
-    if (!judged) return sendJson(response, { Code: 429, Msg: TOO_FAST });
+    const before = known.get(id);
+    if (!before && line.length >= MOST_WAITING) return sendJson(response, { Code: 429, Msg: TOO_FAST });
+    const needs = before?.needs ?? [];
+    needs.push(needOf(response, 0));
+    response.once('close', () => line.forgetAbsent());
+    const judged = before?.judged ?? line.take(needs, () => this.judge(session, form, upload));
     if (Number.isSafeInteger(id)) {
-      known.set(id, judged);
+      known.set(id, { needs, judged });
       // A fault of ours may be over when the recording comes again.
       judged.catch(() => known.delete(id));
       if (known.size > ANSWERS_KEPT) known.delete([...known.keys()][0]);

@@ -45,12 +45,14 @@ const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
   (file: Buffer, text: string, player: Player) => {
     const now = performance.now();
-    const before = Math.min(Math.max(spokenUntil.get(player) ?? 0, now), now + MOST_AHEAD);
+    const length = file.length / A_MILLISECOND;
+    // What comes was spoken before it came, but not while the one before it was.
+    const until = Math.min(Math.max((spokenUntil.get(player) ?? -Infinity) + length, now), now + MOST_AHEAD);
+    spokenUntil.set(player, until);
     // A long recording takes longer to judge, and gives way to all that come meanwhile.
-    const place = before + (2 * file.length) / A_MILLISECOND;
-    spokenUntil.set(player, before + file.length / A_MILLISECOND);
+    const place = until + 2 * length;
     const judge = () => by.make({ kind, file, text }, [{ place }]) as Promise<Heard<Kind>>;
-    return before > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
+    return until > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
   };
 
 export const judgeReading = judging('word', ofWords);

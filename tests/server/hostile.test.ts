@@ -79,7 +79,7 @@ test('who reads aloud without a pause has some of it judged, and others play on 
   expect(await read(codes.indexOf(429))).toMatchObject({ Code: 200 });
 });
 
-test('of readers who have left, what still waited is not judged', async () => {
+test('of readers who have left, what still waited is not judged, unless it came again on another line', async () => {
   const { MemberToken } = player;
   const hear = vi.spyOn(uploads.game, 'hear');
   let goOn = () => {};
@@ -89,20 +89,21 @@ test('of readers who have left, what still waited is not judged', async () => {
     }),
   );
   const leave = new AbortController();
-  const read = (RequestId: number) => {
+  const read = (RequestId: number, signal?: AbortSignal) => {
     const body = new FormData();
     for (const [name, value] of Object.entries({ MemberToken, RequestId })) body.append(name, `${value}`);
-    return fetch(`${server.url}/audio/game`, { method: 'POST', body, signal: leave.signal }).catch(() => {});
+    return fetch(`${server.url}/audio/game`, { method: 'POST', body, signal }).catch(() => {});
   };
-  const all = [1, 2, 3].map((i) => read(9000 + i));
+  const all = [1, 2, 3].map((i) => read(9000 + i, leave.signal));
   await waitFor(() => expect(hear).toHaveBeenCalled());
+  const again = read(9002);
   await new Promise((done) => setTimeout(done, 100));
   leave.abort();
   await Promise.all(all);
   await new Promise((done) => setTimeout(done, 100));
   goOn();
-  await new Promise((done) => setTimeout(done, 100));
-  expect(hear).toHaveBeenCalledTimes(1);
+  expect(await again).toMatchObject({ status: 200 });
+  expect(hear).toHaveBeenCalledTimes(2);
   hear.mockRestore();
 });
 
