@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
 import { GivenUp, type Need } from '../../content/pack/soonestFirst';
+import { FOR_PLAYERS } from '../FairTurns';
 import { readPlain } from '../plainJson';
 import { PlayersFirst } from './PlayersFirst';
 
@@ -23,7 +24,7 @@ const MOST_PIECES = 10_000;
 const PIECE = 64 << 10;
 
 /** What is posted can take some ms to answer, as the first login of a player since the start, and large files to copy. */
-const [answering, sending] = [new PlayersFirst(), new PlayersFirst()];
+const [answering, sending] = [new PlayersFirst(FOR_PLAYERS), new PlayersFirst()];
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
