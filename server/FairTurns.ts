@@ -10,7 +10,7 @@ const FORGIVEN = 0.003;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
-/** Of the time, for those who play. */
+/** Of the time, for those who play, in each line where they wait. */
 export const FOR_PLAYERS = 0.25;
 
 interface Asker {

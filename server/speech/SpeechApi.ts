@@ -60,8 +60,12 @@ export class SpeechApi {
     const before = known.get(id);
     if (!before && line.length >= MOST_WAITING) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     const needs = before?.needs ?? [];
-    needs.push(needOf(response, 0));
-    response.once('close', () => line.forgetAbsent());
+    const need = needOf(response, 0);
+    needs.push(need);
+    response.once('close', () => {
+      needs.splice(needs.indexOf(need), 1);
+      line.forgetAbsent();
+    });
     const judged = before?.judged ?? line.take(needs, () => this.judge(session, form, upload));
     if (Number.isSafeInteger(id)) {
       known.set(id, { needs, judged });
