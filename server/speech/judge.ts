@@ -8,7 +8,7 @@
  * - all of them: `hear` leads from the file (`wav`, `rustle`) over `spectrum`, `spoken`, `voiced`, `noise` and `cepstra` to the
  *   likely `phones`, and `align` lays the expected `sounds` over these; `model` has the settings that these share
  *
- * `SpeechApi`, `Recordings`, `Upload` and `hearSent` belong to the server, which takes the recordings.
+ * `SpeechApi`, `Recordings`, `Upload`, `hearSent` and `pauses` belong to the server, which takes the recordings.
  */
 import type { Film } from '../../content/films/Film';
 import { sentencesOf } from '../../content/films/timetable';

@@ -5,6 +5,7 @@ import { Makers } from '../../content/pack/makers';
 import { SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Player } from '../player/Player';
 import type { Judged, Recording } from './judge';
+import { turnOf } from './pauses';
 
 /** Judges need memory: after this time without a reader they go. */
 const REST = 10 * 60_000;
@@ -30,29 +31,17 @@ export const wakeJudge = () => ofWords.wake();
 /** In bytes: the page records 16,000 samples a second. */
 const A_MILLISECOND = 32;
 
-/** Until when each player has spoken, as far as their recordings tell. */
-const spokenUntil = new WeakMap<Player, number>();
-/** In ms. Whoever is so far ahead of their time counts as others again once they have paused for as long. */
-const MOST_AHEAD = 60_000;
-/** In ms. Nobody speaks so far ahead of their time. */
-const TOO_FAST = 5000;
-/** Who sends recordings without a pause shares half of the judges with all others who do. */
-const tooFast = new SoonestFirst(Math.ceil(AT_MOST / 2));
+/** Who reads aloud without end shares half of the judges with all others who do. */
+const restless = new SoonestFirst(Math.ceil(AT_MOST / 2));
 
 type Heard<Kind extends keyof Judged> = Awaited<ReturnType<Judged[Kind]>>;
 
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
   (file: Buffer, text: string, player: Player) => {
-    const now = performance.now();
-    const length = file.length / A_MILLISECOND;
-    // What comes was spoken before it came, but not while the one before it was.
-    const until = Math.min(Math.max((spokenUntil.get(player) ?? -Infinity) + length, now), now + MOST_AHEAD);
-    spokenUntil.set(player, until);
-    // A long recording takes longer to judge, and gives way to all that come meanwhile.
-    const place = until + 2 * length;
+    const { place, isRestless } = turnOf(player, file.length / A_MILLISECOND);
     const judge = () => by.make({ kind, file, text }, [{ place }]) as Promise<Heard<Kind>>;
-    return until > now + TOO_FAST ? tooFast.take([{ place }], judge) : judge();
+    return isRestless ? restless.take([{ place }], judge) : judge();
   };
 
 export const judgeReading = judging('word', ofWords);

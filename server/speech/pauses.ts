@@ -1,0 +1,21 @@
+import { MINUTE_MS } from '../rules/day';
+
+/** Children also listen, look and think. Who records for more than this part of the time owes pauses. */
+const SPEAKING = 0.25;
+/** In ms. So much is forgiven: rows of words are read with short pauses, and some words again and again. */
+const FORGIVEN = 2 * MINUTE_MS;
+/** In ms: nobody owes more. */
+const MOST_OWED = 5 * MINUTE_MS;
+
+/** When each reader will have made all pauses that they owe. */
+const pausedAt = new WeakMap<object, number>();
+
+/** When it is a recording's turn, which is so many ms long: who reads aloud without end comes after children. */
+export function turnOf(reader: object, length: number) {
+  const now = performance.now();
+  const owed = length / SPEAKING;
+  const paused = Math.max(pausedAt.get(reader) ?? 0, now) + owed;
+  pausedAt.set(reader, Math.min(paused, now + MOST_OWED));
+  // A long recording takes longer to judge, and gives way to all that come meanwhile.
+  return { place: Math.max(paused - FORGIVEN, now + owed), isRestless: paused >= now + MOST_OWED };
+}

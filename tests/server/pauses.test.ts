@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { turnOf } from '../../server/speech/pauses';
+
+test('children come before those who read aloud without end, also when they have read many words in a row', () => {
+  const clock = vi.spyOn(performance, 'now');
+  /** When it is the turn of the last of so many recordings, and whether it has to wait for others like it. */
+  const after = (count: number, seconds: number, every: number, reader = {}) => {
+    let turn = { place: 0, isRestless: false };
+    for (let i = count - 1; i >= 0; i--) {
+      clock.mockReturnValue(1e6 - i * every * 1000);
+      turn = turnOf(reader, seconds * 1000);
+    }
+    return turn;
+  };
+  const [first, row, slips, dubbing] = [
+    after(1, 3, 0),
+    after(8, 3, 6.5),
+    after(20, 3, 6.5),
+    after(6, 10, 15),
+  ];
+  const [begun, script, flood] = [after(2, 4, 5), after(40, 4, 5), after(100, 4, 1)];
+  // A row of words costs nobody their place.
+  expect([row.place, slips.place]).toEqual([first.place, first.place]);
+  for (const { place } of [first, slips]) expect(place).toBeLessThan(begun.place);
+  expect(dubbing.place).toBeLessThan(script.place);
+  expect([first, slips, dubbing, flood].map(({ isRestless }) => isRestless)).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ]);
+
+  // Who has paused counts as others again.
+  const reader = {};
+  after(100, 4, 1, reader);
+  clock.mockReturnValue(1e6 + 300_000);
+  expect(turnOf(reader, 3000)).toEqual({ place: 1e6 + 312_000, isRestless: false });
+  clock.mockRestore();
+});
