@@ -18,6 +18,8 @@ export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
 const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
 /** How much less sure than its bar a reading is that gets no points, as a logarithm. */
 const NOT_AT_ALL = -14;
+/** Less sure than this is another word or music, however hard the word is to hear from the game's own voice. */
+const SURELY_ANOTHER = -10.5;
 /** So sure a reading is worth a second look, even where less than usual of what was heard belongs to the word. */
 const HARDLY_ANOTHER = -2;
 /** Without high tones more words sound alike, so of a word at least so many sounds have to be heard. */
@@ -48,7 +50,7 @@ async function judge(speech: Speech, word: Word): Promise<Reading> {
   if (speech.isNarrow && heard.Completion < COMPLETE_IF_NARROW) return NOTHING;
   const reading = rate(heard, firstBarOf(word));
   // Noise and quite other words needn't be compared with the game's own voice.
-  const isClose = heard.sure > (heard.covered < ENOUGH.covered ? HARDLY_ANOTHER : 2 * ENOUGH.sure);
+  const isClose = heard.sure > (heard.covered < ENOUGH.covered ? HARDLY_ANOTHER : SURELY_ANOTHER);
   return reading.Score < GOOD_ENOUGH && isClose ? rate(heard, await barOf(word)) : reading;
 }
 

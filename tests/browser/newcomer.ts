@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { click, follow, tap, turnPage } from './player';
+import { type At, click, follow, isHeldUp, turnPage } from './player';
 
 /** From the login to the story. */
 export async function register(page: Page) {
@@ -30,6 +30,15 @@ async function celebrate(page: Page) {
   await click(page, 'LevelUpDialog', 'closeBtn');
 }
 
+/** Taps on the meaning to which the finger points. */
+async function pickWord(page: Page) {
+  const pointed = await page.waitForFunction(() => {
+    const { isOpen, guideFinger } = screens.find('ListenAndPick') ?? {};
+    return isOpen && guideFinger?.visible && guideFinger.toStage(0, 0);
+  });
+  if (await isHeldUp(page, (await pointed.jsonValue()) as At)) await pickWord(page);
+}
+
 /** Goes where the guide points, until the first unit is studied and won. `meanwhile`: what happens at the second word. */
 export async function playFirstUnit(page: Page, meanwhile?: () => Promise<unknown>) {
   await follow(page, '今后我将与您并肩作战');
@@ -47,11 +56,7 @@ export async function playFirstUnit(page: Page, meanwhile?: () => Promise<unknow
   await follow(page, '解锁了词译模式');
 
   for (let word = 1; word <= 4; word++) {
-    const pointed = await page.waitForFunction(() => {
-      const { isOpen, guideFinger } = screens.find('ListenAndPick') ?? {};
-      return isOpen && guideFinger?.visible && guideFinger.toStage(0, 0);
-    });
-    await tap(page, (await pointed.jsonValue()) as { x: number; y: number });
+    await pickWord(page);
     await page.waitForFunction(() => !screens.find('ListenAndPick')?.isOpen);
   }
   await page.waitForFunction(() => screens.find('MywordResult')?.winBox.visible);

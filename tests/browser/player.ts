@@ -26,7 +26,7 @@ declare global {
   var lastPlace: (At & { picture: number }) | undefined;
 }
 
-interface At {
+export interface At {
   x: number;
   y: number;
 }
@@ -104,17 +104,22 @@ export async function click(page: Page, screen: string, name: string, down = 0.5
     },
     [screen, name, down] as const,
   );
-  await tap(page, (await place.jsonValue()) as At);
-  // The loading overlay may just have come. A player sees that, and taps again when it is gone. A page that the tap has
-  // ended holds nobody up.
-  const heldUp = page.evaluate(() => {
+  if (await isHeldUp(page, (await place.jsonValue()) as At)) await click(page, screen, name, down);
+}
+
+/**
+ * Taps, and tells whether the loading overlay had just come. A player sees that, and taps again when it is gone. A page that
+ * the tap has ended holds nobody up.
+ */
+export async function isHeldUp(page: Page, place: At) {
+  await tap(page, place);
+  const isCovered = page.evaluate(() => {
     let at = touched;
     while (at && at.name !== 'SmallLoading') at = at.parent ?? undefined;
     touched = undefined;
     return !!at;
   });
-  const isHeldUp = await heldUp.catch(() => false);
-  if (isHeldUp) await click(page, screen, name, down);
+  return isCovered.catch(() => false);
 }
 
 /**
@@ -127,7 +132,7 @@ export async function follow(page: Page, bubble: string) {
     const isRead = clock.now() - touchedAt > 500;
     return isRead && confirmTxt?.text.includes(text) && confirmBox.scaleX === 1 && finger.toStage(0, 0);
   }, bubble);
-  await tap(page, (await place.jsonValue()) as At);
+  if (await isHeldUp(page, (await place.jsonValue()) as At)) await follow(page, bubble);
 }
 
 /** On to the next word of the guided study, as soon as it takes the tap. False: the result is there. */
