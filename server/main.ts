@@ -11,7 +11,7 @@ import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
 import { connectionOf, isWhole, receive, refuse } from './http/connections';
-import { sinceOf } from './http/devices';
+import { givenName } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
 import { PlayersFirst } from './http/PlayersFirst';
@@ -95,7 +95,8 @@ async function createGameServer(options: ServerOptions) {
   const [startedAt, backBy] = [now(), performance.now() + COMING_BACK];
   /** Where somebody plays, or did when the game ended unexpectedly: only then are browsers of before known. */
   const isPlayedFrom = (house: string, request: IncomingMessage) =>
-    game.playedIn(house) > 0 || (performance.now() < backBy && (sinceOf(request) ?? startedAt) < startedAt);
+    game.playedIn(house) > 0 ||
+    (performance.now() < backBy && (givenName(request)?.since ?? startedAt) < startedAt);
 
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {

@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
-import { deviceIn } from '../http/devices';
+import { givenName } from '../http/devices';
 import { needOf, untilGone } from '../http/exchange';
 import { placeOf } from '../http/visitors';
 import { MINUTE_MS } from '../rules/day';
@@ -33,7 +33,8 @@ export class FairPlaces {
     const { req } = response;
     const address = placeOf(req);
     const house = this.group(address, this.equalsOf(address));
-    const device = this.group(`${address} ${deviceIn(req)}`, house);
+    // Else one script could be thousands of devices that wait for little.
+    const device = this.group(`${address} ${givenName(req)?.device}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
     this.add(device, 1);
     try {

@@ -18,13 +18,10 @@ const placed = (player: string) => {
   return [token, placeIn(place)] as const;
 };
 
-/** The name that a browser brings along; empty where it brings none. */
-export const deviceIn = ({ headers }: IncomingMessage) => NAME.exec(headers.cookie ?? '')?.[2] ?? '';
-
-/** When the browser was given its name. Nothing where it brings none, or has made it up. */
-export function sinceOf({ headers }: IncomingMessage) {
+/** The name that a browser was given, and when. Nothing where it brings none, or has made it up. */
+export function givenName({ headers }: IncomingMessage) {
   const [, brought, device, date] = NAME.exec(headers.cookie ?? '') ?? [];
-  return brought && brought === sealed(`${device}.${date}`) ? Number(date) : undefined;
+  return brought && brought === sealed(`${device}.${date}`) ? { device, since: Number(date) } : undefined;
 }
 
 /**
@@ -40,7 +37,7 @@ export function deviceOf(request: IncomingMessage, sites: string[], now: number)
   const [, brought, device = randomUUID()] = NAME.exec(cookie) ?? [];
   const players = PLAYERS.exec(cookie)?.[1].split('.', MOST_PLAYERS) ?? [];
   const known = new Map(players.map((player) => placed(player)));
-  const since = sinceOf(request);
+  const since = givenName(request)?.since;
   const name = since === undefined ? sealed(`${device}.${now}`) : brought;
   // A browser that comes by http keeps no secure one.
   const isPlain = sites.includes(`http://${request.headers.host}`);

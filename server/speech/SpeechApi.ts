@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
-import { HttpRefusal, needOf, send, sendJson, untilGone } from '../http/exchange';
+import { HttpRefusal, send, sendJson, untilGone } from '../http/exchange';
 import { type Form, readForm } from '../http/form';
 import { spelledNow } from '../rules/spelledAnew';
 import { LOGIN_EXPIRED, Refusal } from '../socket/Refusal';
@@ -59,8 +59,9 @@ export class SpeechApi {
     const id = Number.parseInt(text(form, 'RequestId'), 10);
     const before = known.get(id);
     if (!before && line.length >= MOST_WAITING) return sendJson(response, { Code: 429, Msg: TOO_FAST });
+    if (response.destroyed) return;
     const needs = before?.needs ?? [];
-    const need = needOf(response, 0);
+    const need = { place: 0 };
     needs.push(need);
     response.once('close', () => {
       needs.splice(needs.indexOf(need), 1);

@@ -4,11 +4,12 @@ import type { sentencesOf } from '../../content/films/timetable';
 import { Makers } from '../../content/pack/makers';
 import { SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Player } from '../player/Player';
+import { MINUTE_MS } from '../rules/day';
 import type { Judged, Recording } from './judge';
 import { turnOf } from './pauses';
 
 /** Judges need memory: after this time without a reader they go. */
-const REST = 10 * 60_000;
+const REST = 10 * MINUTE_MS;
 
 /** Words are read by whole classes at once, and sentences seldom at the same time, so each may use half of the cores. */
 const AT_MOST = Math.ceil(availableParallelism() / 2);

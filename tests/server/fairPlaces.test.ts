@@ -1,8 +1,10 @@
+import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
 import { FairPlaces } from '../../server/content/FairPlaces';
+import { deviceOf } from '../../server/http/devices';
 
 const HOUR = 3_600_000;
 
@@ -11,8 +13,7 @@ function open(played: Record<string, number> = {}) {
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   onTestFinished(() => clock.mockRestore());
   const places = new FairPlaces((house) => played[house] ?? 0);
-  const ask = (remoteAddress: string, device = '') => {
-    const cookie = device && `device=${device.padStart(36, '0')}`;
+  const ask = (remoteAddress: string, cookie?: string) => {
     const response = Object.assign(new EventEmitter(), {
       req: { headers: { cookie }, socket: { remoteAddress } },
     }) as unknown as ServerResponse;
@@ -30,10 +31,13 @@ function open(played: Record<string, number> = {}) {
   return { clock, ask };
 }
 
+const madeUp = () => `device=${randomUUID()}`;
+const givenName = () => deviceOf({ headers: {} } as IncomingMessage, [], 0).cookie.split(';')[0];
+
 test('who waits for much comes after all who wait for little, also after a whole class behind one address', async () => {
   const { clock, ask } = open({ '10.0.0.2': HOUR });
-  const script = Array.from({ length: 300 }, () => ask('10.0.0.1').need.place);
-  const pupils = Array.from({ length: 40 }, (_, i) => ask('10.0.0.1', `${i}`).need.place);
+  const script = Array.from({ length: 300 }, () => ask('10.0.0.1', madeUp()).need.place);
+  const pupils = Array.from({ length: 40 }, () => ask('10.0.0.1', givenName()).need.place);
   expect(Math.max(...pupils)).toBeLessThan(script[1]);
   expect(ask('10.0.0.2').need.place).toBe(0);
   // However many come from elsewhere, the pupils have their turn.

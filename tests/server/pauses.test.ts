@@ -19,6 +19,8 @@ test('children come before those who read aloud without end, also when they have
     after(6, 10, 15),
   ];
   const [begun, script, flood] = [after(2, 4, 5), after(40, 4, 5), after(100, 4, 1)];
+  // Whoever has only just come has no longer row behind them.
+  expect(after(4, 4, 0.2).place).toBeGreaterThan(slips.place);
   // A row of words costs nobody their place.
   expect([row.place, slips.place]).toEqual([first.place, first.place]);
   for (const { place } of [first, slips]) expect(place).toBeLessThan(begun.place);
