@@ -11,7 +11,7 @@ import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
 import { connectionOf, isWhole, receive, refuse } from './http/connections';
-import { givenName } from './http/devices';
+import { deviceOf, givenName } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
 import { PlayersFirst } from './http/PlayersFirst';
@@ -70,6 +70,10 @@ async function createGameServer(options: ServerOptions) {
   const wars = new Wars();
   const worldBoss = new WorldBoss(store, now);
   const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss, reach }, now);
+  // A page that stays open while the server is renewed asks for no other name.
+  game.sockets.on('headers', (headers, request) =>
+    headers.push(`Set-Cookie: ${deviceOf(request, sites, now()).cookie}`),
+  );
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache, places);

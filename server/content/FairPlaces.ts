@@ -33,7 +33,7 @@ export class FairPlaces {
     const { req } = response;
     const address = placeOf(req);
     const house = this.group(address, this.equalsOf(address));
-    // Else one script could be thousands of devices that wait for little.
+    // With each wish a script could make up another name.
     const device = this.group(`${address} ${givenName(req)?.device}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
     this.add(device, 1);

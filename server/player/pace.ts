@@ -49,7 +49,8 @@ export function countStudy({ player, now }: Session, time: number) {
 }
 
 /** In milliseconds, on all days. */
-export const timeStudied = ({ studied }: Player) => Object.values(studied).reduce((sum, ms) => sum + ms, 0);
+export const timeStudied = ({ studied }: Pick<Player, 'studied'>) =>
+  Object.values(studied).reduce((sum, ms) => sum + ms, 0);
 
 /**
  * Counts a set as study, and tells whether it is real: whether what it needs was there since the last set, or since this

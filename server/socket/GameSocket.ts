@@ -38,7 +38,7 @@ const playedBy = ({ player }: Session) => MINUTE_MS + timeStudied(player);
 
 /** The game connections: one for each player, opened with the member token of the login. */
 export class GameSocket implements Online {
-  private readonly sockets = new WebSocketServer({
+  readonly sockets = new WebSocketServer({
     noServer: true,
     maxPayload: 2 * LONGEST,
     // Browsers send half a MB in fifteen. Of a byte each, they would take a hundred times as much.

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { type At, click, follow, isHeldUp, turnPage } from './player';
+import { click, follow, tapWhere, turnPage } from './player';
 
 /** From the login to the story. */
 export async function register(page: Page) {
@@ -31,13 +31,15 @@ async function celebrate(page: Page) {
 }
 
 /** Taps on the meaning to which the finger points. */
-async function pickWord(page: Page) {
-  const pointed = await page.waitForFunction(() => {
-    const { isOpen, guideFinger } = screens.find('ListenAndPick') ?? {};
-    return isOpen && guideFinger?.visible && guideFinger.toStage(0, 0);
-  });
-  if (await isHeldUp(page, (await pointed.jsonValue()) as At)) await pickWord(page);
-}
+const pickWord = (page: Page) =>
+  tapWhere(page, () =>
+    page.waitForFunction(() => {
+      const { isOpen, guideFinger } = screens.find('ListenAndPick') ?? {};
+      // Sooner it might be the second of a double tap.
+      const isRead = clock.now() - touchedAt > 400;
+      return isRead && isOpen && guideFinger?.visible && guideFinger.toStage(0, 0);
+    }),
+  );
 
 /** Goes where the guide points, until the first unit is studied and won. `meanwhile`: what happens at the second word. */
 export async function playFirstUnit(page: Page, meanwhile?: () => Promise<unknown>) {

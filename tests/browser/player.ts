@@ -26,7 +26,7 @@ declare global {
   var lastPlace: (At & { picture: number }) | undefined;
 }
 
-export interface At {
+interface At {
   x: number;
   y: number;
 }
@@ -72,68 +72,65 @@ export async function knowScreens(page: Page) {
 export const tap = (page: Page, { x, y }: At) => page.mouse.click(x / DENSITY, y / DENSITY);
 
 /**
- * Clicks the middle of a node, once its screen is there and the node stands still with nothing above it: a dialog on
- * its way out still covers what lies beneath. Its name may be a path: `page.nextBtn`, or `keys.#a` for a named child.
- * `down`: where in the node, from its top (0) to its foot (1).
+ * Taps the place that `find` waits for. The loading overlay may just have come: a player sees that, and taps again when it is
+ * gone. A page that the tap has ended holds nobody up.
  */
-export async function click(page: Page, screen: string, name: string, down = 0.5) {
-  const place = await page.waitForFunction(
-    ([screen, name, down]) => {
-      // Another tap, sooner and nearly at the same place, would be the second of a double tap, which the game ignores.
-      if (lastPlace?.picture === pictures || clock.now() - touchedAt <= 400) return false;
-      const found = name
-        .split('.')
-        .reduce<unknown>(
-          (at, part) =>
-            part.startsWith('#')
-              ? (at as GameNode | undefined)?.child(part.slice(1))
-              : (at as Record<string, unknown>)?.[part],
-          screens.find(screen),
-        );
-      const node = found as GameNode | undefined;
-      const place = node?.toStage(node.width / 2, node.height * down);
-      // Some things sway a little all the time.
-      const moved = Math.hypot((place?.x ?? 0) - (lastPlace?.x ?? 0), (place?.y ?? 0) - (lastPlace?.y ?? 0));
-      const stands = !!lastPlace && moved < 2;
-      lastPlace = place && { ...place, picture: pictures };
-      let touched: GameNode | null | undefined = place && nodeAt(place.x, place.y);
-      // Nobody taps on what has only just come.
-      if (touched && rests(touched)) return false;
-      while (touched && touched !== node) touched = touched.parent;
-      return stands && touched && place;
-    },
-    [screen, name, down] as const,
-  );
-  if (await isHeldUp(page, (await place.jsonValue()) as At)) await click(page, screen, name, down);
-}
-
-/**
- * Taps, and tells whether the loading overlay had just come. A player sees that, and taps again when it is gone. A page that
- * the tap has ended holds nobody up.
- */
-export async function isHeldUp(page: Page, place: At) {
-  await tap(page, place);
+export async function tapWhere(page: Page, find: () => Promise<{ jsonValue(): Promise<unknown> }>) {
+  await tap(page, (await (await find()).jsonValue()) as At);
   const isCovered = page.evaluate(() => {
     let at = touched;
     while (at && at.name !== 'SmallLoading') at = at.parent ?? undefined;
     touched = undefined;
     return !!at;
   });
-  return isCovered.catch(() => false);
+  if (await isCovered.catch(() => false)) await tapWhere(page, find);
+}
+
+/**
+ * Clicks the middle of a node, once its screen is there and the node stands still with nothing above it: a dialog on
+ * its way out still covers what lies beneath. Its name may be a path: `page.nextBtn`, or `keys.#a` for a named child.
+ * `down`: where in the node, from its top (0) to its foot (1).
+ */
+export const click = (page: Page, screen: string, name: string, down = 0.5) =>
+  tapWhere(page, () => page.waitForFunction(placeOf, [screen, name, down] as const));
+
+function placeOf([screen, name, down]: readonly [string, string, number]) {
+  // Another tap, sooner and nearly at the same place, would be the second of a double tap, which the game ignores.
+  if (lastPlace?.picture === pictures || clock.now() - touchedAt <= 400) return false;
+  const found = name
+    .split('.')
+    .reduce<unknown>(
+      (at, part) =>
+        part.startsWith('#')
+          ? (at as GameNode | undefined)?.child(part.slice(1))
+          : (at as Record<string, unknown>)?.[part],
+      screens.find(screen),
+    );
+  const node = found as GameNode | undefined;
+  const place = node?.toStage(node.width / 2, node.height * down);
+  // Some things sway a little all the time.
+  const moved = Math.hypot((place?.x ?? 0) - (lastPlace?.x ?? 0), (place?.y ?? 0) - (lastPlace?.y ?? 0));
+  const stands = !!lastPlace && moved < 2;
+  lastPlace = place && { ...place, picture: pictures };
+  let touched: GameNode | null | undefined = place && nodeAt(place.x, place.y);
+  // Nobody taps on what has only just come.
+  if (touched && rests(touched)) return false;
+  while (touched && touched !== node) touched = touched.parent;
+  return stands && touched && place;
 }
 
 /**
  * Taps where the finger of the newbie guide points, once this bubble stands there in full size. Whoever taps sooner than
  * a player can read it makes a double tap of it with the tap before, and the game ignores that.
  */
-export async function follow(page: Page, bubble: string) {
-  const place = await page.waitForFunction((text) => {
-    const { confirmTxt, confirmBox, finger } = screens.find('GuideDialog') ?? screens.find('TalkBox') ?? {};
-    const isRead = clock.now() - touchedAt > 500;
-    return isRead && confirmTxt?.text.includes(text) && confirmBox.scaleX === 1 && finger.toStage(0, 0);
-  }, bubble);
-  if (await isHeldUp(page, (await place.jsonValue()) as At)) await follow(page, bubble);
-}
+export const follow = (page: Page, bubble: string) =>
+  tapWhere(page, () =>
+    page.waitForFunction((text) => {
+      const { confirmTxt, confirmBox, finger } = screens.find('GuideDialog') ?? screens.find('TalkBox') ?? {};
+      const isRead = clock.now() - touchedAt > 500;
+      return isRead && confirmTxt?.text.includes(text) && confirmBox.scaleX === 1 && finger.toStage(0, 0);
+    }, bubble),
+  );
 
 /** On to the next word of the guided study, as soon as it takes the tap. False: the result is there. */
 export async function turnPage(page: Page) {

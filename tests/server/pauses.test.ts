@@ -1,10 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { turnOf } from '../../server/speech/pauses';
 
+const child = (studied = 3_600_000) => ({ studied: { today: studied } });
+
 test('children come before those who read aloud without end, also when they have read many words in a row', () => {
   const clock = vi.spyOn(performance, 'now');
   /** When it is the turn of the last of so many recordings, and whether it has to wait for others like it. */
-  const after = (count: number, seconds: number, every: number, reader = {}) => {
+  const after = (count: number, seconds: number, every: number, reader = child()) => {
     let turn = { place: 0, isRestless: false };
     for (let i = count - 1; i >= 0; i--) {
       clock.mockReturnValue(1e6 - i * every * 1000);
@@ -19,8 +21,8 @@ test('children come before those who read aloud without end, also when they have
     after(6, 10, 15),
   ];
   const [begun, script, flood] = [after(2, 4, 5), after(40, 4, 5), after(100, 4, 1)];
-  // Whoever has only just come has no longer row behind them.
-  expect(after(4, 4, 0.2).place).toBeGreaterThan(slips.place);
+  // New accounts have no rows of words behind them.
+  expect(after(8, 3, 1, child(0)).place).toBeGreaterThan(after(8, 3, 1).place);
   // A row of words costs nobody their place.
   expect([row.place, slips.place]).toEqual([first.place, first.place]);
   for (const { place } of [first, slips]) expect(place).toBeLessThan(begun.place);
@@ -33,7 +35,7 @@ test('children come before those who read aloud without end, also when they have
   ]);
 
   // Who has paused counts as others again.
-  const reader = {};
+  const reader = child();
   after(100, 4, 1, reader);
   clock.mockReturnValue(1e6 + 300_000);
   expect(turnOf(reader, 3000)).toEqual({ place: 1e6 + 312_000, isRestless: false });

@@ -1,5 +1,9 @@
-import { get, type IncomingHttpHeaders } from 'node:http';
+import { randomUUID } from 'node:crypto';
+import { once } from 'node:events';
+import { get, type IncomingHttpHeaders, type IncomingMessage } from 'node:http';
 import { afterAll, expect, test } from 'vitest';
+import { WebSocket } from 'ws';
+import { givenName } from '../../server/http/devices';
 import { closeAll, serve } from './client';
 
 afterAll(closeAll);
@@ -33,4 +37,16 @@ test('a published site is framed by no stranger, and comes by https alone where 
     const told = [cookie.includes('; Secure'), 'strict-transport-security' in headers];
     expect([host, ...told]).toEqual([host, isSecure, isAlwaysSecure]);
   }
+});
+
+test('a page that is open while the server is renewed gets a name that counts again', async () => {
+  const { url } = await serve({ now: () => 1000 });
+  const device = randomUUID();
+  const line = new WebSocket(url.replace('http', 'ws'), { headers: { cookie: `device=${device}.1.before` } });
+  const [{ headers }] = await once(line, 'upgrade');
+  line.close();
+  expect(givenName({ headers: { cookie: `${headers['set-cookie']}` } } as IncomingMessage)).toEqual({
+    device,
+    since: 1000,
+  });
 });
