@@ -70,10 +70,11 @@ async function createGameServer(options: ServerOptions) {
   const wars = new Wars();
   const worldBoss = new WorldBoss(store, now);
   const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss, reach }, now);
-  // A page that stays open while the server is renewed asks for no other name.
-  game.sockets.on('headers', (headers, request) =>
-    headers.push(`Set-Cookie: ${deviceOf(request, sites, now()).cookie}`),
-  );
+  // The names that browsers had before a restart don't count any more, and a page that stays open asks for no other.
+  game.sockets.on('headers', (headers, request) => {
+    if (request.headers.cookie && !givenName(request))
+      headers.push(`Set-Cookie: ${deviceOf(request, sites, now()).cookie}`);
+  });
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
   const content = new ContentServer(cache, places);

@@ -33,7 +33,7 @@ export class FairPlaces {
     const { req } = response;
     const address = placeOf(req);
     const house = this.group(address, this.equalsOf(address));
-    // With each wish a script could make up another name.
+    // Made-up names don't count: a script would have another one with each wish.
     const device = this.group(`${address} ${givenName(req)?.device}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
     this.add(device, 1);

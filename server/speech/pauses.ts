@@ -5,10 +5,10 @@ import { MINUTE_MS } from '../rules/day';
 /** Children also listen, look and think. Who records for more than this part of the time owes pauses. */
 const SPEAKING = 0.25;
 /**
- * In ms. So much is forgiven: rows of words are read with short pauses, and some words again and again. Who has studied for
- * less has less forgiven, or new accounts would come before children.
+ * In ms. So much is forgiven: rows of words are read with short pauses, and films are dubbed sentence after sentence. Who
+ * has studied for less has less forgiven: scripts open hundreds of accounts.
  */
-const FORGIVEN = 2 * MINUTE_MS;
+const FORGIVEN = 4 * MINUTE_MS;
 /** In ms: nobody owes more. */
 const MOST_OWED = 5 * MINUTE_MS;
 

@@ -18,8 +18,11 @@ export interface Reading extends Pick<Pronunciation, 'PhoneScore'> {
 const NOTHING: Reading = { Score: 0, PhoneScore: { Accuracy: 0, Fluency: 0, Stress: 0, Completion: 0 } };
 /** How much less sure than its bar a reading is that gets no points, as a logarithm. */
 const NOT_AT_ALL = -14;
-/** No bar is lower, however hard the word is to hear from the game's own voice: music comes as close as -10.96 to "than". */
-const SURELY_ANOTHER = -10.9;
+/**
+ * Less sure than this it is another word, however hard the word is to hear from the game's own voice: music comes as close as
+ * -10.96 to "than".
+ */
+const SURELY_ANOTHER = -10.8;
 /** So sure a reading is worth a second look, even where less than usual of what was heard belongs to the word. */
 const HARDLY_ANOTHER = -2;
 /** Without high tones more words sound alike, so of a word at least so many sounds have to be heard. */

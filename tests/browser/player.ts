@@ -77,13 +77,13 @@ export const tap = (page: Page, { x, y }: At) => page.mouse.click(x / DENSITY, y
  */
 export async function tapWhere(page: Page, find: () => Promise<{ jsonValue(): Promise<unknown> }>) {
   await tap(page, (await (await find()).jsonValue()) as At);
-  const isCovered = page.evaluate(() => {
+  const covered = page.evaluate(() => {
     let at = touched;
     while (at && at.name !== 'SmallLoading') at = at.parent ?? undefined;
     touched = undefined;
     return !!at;
   });
-  if (await isCovered.catch(() => false)) await tapWhere(page, find);
+  if (await covered.catch(() => false)) await tapWhere(page, find);
 }
 
 /**

@@ -32,12 +32,12 @@ function open(played: Record<string, number> = {}) {
 }
 
 const madeUp = () => `device=${randomUUID()}`;
-const givenName = () => deviceOf({ headers: {} } as IncomingMessage, [], 0).cookie.split(';')[0];
+const newName = () => deviceOf({ headers: {} } as IncomingMessage, [], 0).cookie.split(';')[0];
 
 test('who waits for much comes after all who wait for little, also after a whole class behind one address', async () => {
   const { clock, ask } = open({ '10.0.0.2': HOUR });
   const script = Array.from({ length: 300 }, () => ask('10.0.0.1', madeUp()).need.place);
-  const pupils = Array.from({ length: 40 }, () => ask('10.0.0.1', givenName()).need.place);
+  const pupils = Array.from({ length: 40 }, () => ask('10.0.0.1', newName()).need.place);
   expect(Math.max(...pupils)).toBeLessThan(script[1]);
   expect(ask('10.0.0.2').need.place).toBe(0);
   // However many come from elsewhere, the pupils have their turn.

@@ -18,7 +18,7 @@ test('children come before those who read aloud without end, also when they have
     after(1, 3, 0),
     after(8, 3, 6.5),
     after(20, 3, 6.5),
-    after(6, 10, 15),
+    after(10, 10, 15),
   ];
   const [begun, script, flood] = [after(2, 4, 5), after(40, 4, 5), after(100, 4, 1)];
   // New accounts have no rows of words behind them.
@@ -26,6 +26,7 @@ test('children come before those who read aloud without end, also when they have
   // A row of words costs nobody their place.
   expect([row.place, slips.place]).toEqual([first.place, first.place]);
   for (const { place } of [first, slips]) expect(place).toBeLessThan(begun.place);
+  expect(dubbing.place).toBe(after(1, 10, 0).place);
   expect(dubbing.place).toBeLessThan(script.place);
   expect([first, slips, dubbing, flood].map(({ isRestless }) => isRestless)).toEqual([
     false,
