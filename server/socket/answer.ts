@@ -1,4 +1,5 @@
-import { deflateSync } from 'node:zlib';
+import { promisify } from 'node:util';
+import { deflate } from 'node:zlib';
 import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { handlers } from '../areas';
@@ -15,7 +16,7 @@ const SAME_FOR_ALL = new Set<string>([
   'Classification.GetAllBooksCompress',
   'Classification.GetBookWordsCompress',
 ] satisfies RequestPath[]);
-const packed = new Map<string, object>();
+const packed = new Map<string, Promise<object>>();
 
 /** A page that was open when a word was spelled anew asks for it, and sends it, as it was. */
 const asSpelledNow = (fields: object) =>
@@ -31,18 +32,24 @@ export async function answer(session: Session, path: string, sent: object, world
     return { Code: 400, Msg: '请求内容有误' };
   }
   const fields = asSpelledNow(checked.fields);
+  const grant = async () => compressed(path, await handle(session, fields, world));
+  const key = SAME_FOR_ALL.has(path) ? `${path} ${JSON.stringify(fields)}` : '';
   try {
-    const key = SAME_FOR_ALL.has(path) ? `${path} ${JSON.stringify(fields)}` : '';
-    const granted = packed.get(key) ?? compressed(path, await handle(session, fields, world));
+    const granted = packed.get(key) ?? grant();
     if (key) packed.set(key, granted);
-    return { Code: 200, ...granted };
+    return { Code: 200, ...(await granted) };
   } catch (error) {
+    packed.delete(key);
     return failure(error, `${session.account.id}`, path);
   }
 }
 
+/** On another core: a long table takes 25 ms. */
+const pack = promisify(deflate);
+
 /** Word tables travel packed; their paths say so. */
-function compressed(path: RequestPath, granted: { Data?: unknown }) {
+async function compressed(path: RequestPath, granted: { Data?: unknown }) {
   if (!path.endsWith('Compress') || granted.Data === undefined) return granted;
-  return { ...granted, Data: deflateSync(JSON.stringify(granted.Data)).toString('base64'), Compress: true };
+  const Data = (await pack(JSON.stringify(granted.Data))).toString('base64');
+  return { ...granted, Data, Compress: true };
 }
