@@ -70,7 +70,7 @@ async function createGameServer(options: ServerOptions) {
   const wars = new Wars();
   const worldBoss = new WorldBoss(store, now);
   const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss, reach }, now);
-  // The names that browsers had before a restart don't count any more, and a page that stays open asks for no other.
+  // Names from before somebody has started the server anew don't count any more, and a page that stays open asks for no other.
   game.sockets.on('headers', (headers, request) => {
     if (request.headers.cookie && !givenName(request))
       headers.push(`Set-Cookie: ${deviceOf(request, sites, now()).cookie}`);

@@ -1,5 +1,5 @@
 import { promisify } from 'node:util';
-import { deflate } from 'node:zlib';
+import { deflate, type ZlibOptions } from 'node:zlib';
 import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { handlers } from '../areas';
@@ -45,11 +45,13 @@ export async function answer(session: Session, path: string, sent: object, world
 }
 
 /** On another core: a long table takes 25 ms. */
-const pack = promisify(deflate);
+const pack = promisify<string, ZlibOptions, Buffer>(deflate);
+/** In bytes: after each piece it waits for this thread, so a table is one or two. */
+const PIECES = { chunkSize: 256 << 10 };
 
 /** Word tables travel packed; their paths say so. */
 async function compressed(path: RequestPath, granted: { Data?: unknown }) {
   if (!path.endsWith('Compress') || granted.Data === undefined) return granted;
-  const Data = (await pack(JSON.stringify(granted.Data))).toString('base64');
+  const Data = (await pack(JSON.stringify(granted.Data), PIECES)).toString('base64');
   return { ...granted, Data, Compress: true };
 }
