@@ -10,8 +10,11 @@ const FORGIVEN = 0.003;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
-/** Of the time, for those who play, in each line where they wait. */
-export const FOR_PLAYERS = 0.25;
+/** Of the time, for those who play. */
+export const FOR_PLAYERS = 0.5;
+
+/** Before those are forgotten who have rested for long enough. */
+const MANY = 1000;
 
 interface Asker {
   /** In ms, what they took while others waited and haven't rested for since. What they still wait for counts as the most. */
@@ -19,31 +22,53 @@ interface Asker {
   restsSince: number;
 }
 
+const takenBy = ({ taken, restsSince }: Asker, now: number) =>
+  Math.max(taken - FORGIVEN * (now - restsSince), 0);
+
 /** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {
   private readonly turns: Turns;
-  private readonly askers = new WeakMap<object, Asker>();
+  /** By name, or as long as somebody knows them. */
+  private readonly named = new Map<string, Asker>();
+  private readonly nameless = new WeakMap<object, Asker>();
+  private most = MANY;
 
   constructor(share?: number) {
     this.turns = new Turns(share);
   }
 
-  /** It never comes once the `visitor` has gone. */
-  async next(who: object, visitor?: EventEmitter) {
+  /** It never comes once the `visitor` has gone. Who comes `later` waits as if they had taken so many ms more. */
+  async next(who: object | string, visitor?: EventEmitter, later = 0) {
     const askedAt = performance.now();
-    const asker = this.askers.get(who) ?? { taken: 0, restsSince: askedAt };
-    this.askers.set(who, asker);
-    const taken = Math.max(asker.taken - FORGIVEN * (askedAt - asker.restsSince), 0);
+    const asker = this.askerOf(who, askedAt);
+    const taken = takenBy(asker, askedAt);
     asker.taken = taken + MOST_MS;
     asker.restsSince = askedAt;
     const isAlone = !this.turns.isAtWork;
-    await this.turns.next(taken + PATIENCE * askedAt, visitor);
-    const begunAt = performance.now();
     // Not only at the end: what they ask next may follow before.
-    asker.taken -= MOST_MS;
+    const settle = () => {
+      asker.taken -= MOST_MS;
+    };
+    await this.turns.next(taken + later + PATIENCE * askedAt, visitor, settle);
+    const begunAt = performance.now();
+    settle();
     process.nextTick(() => {
       asker.restsSince = performance.now();
       if (!isAlone) asker.taken += Math.min(Math.max(asker.restsSince - begunAt, LEAST_MS), MOST_MS);
     });
+  }
+
+  private askerOf(who: object | string, now: number) {
+    if (this.named.size > this.most) this.forget(now);
+    const askers = (typeof who === 'string' ? this.named : this.nameless) as Map<unknown, Asker>;
+    const asker = askers.get(who) ?? { taken: 0, restsSince: now };
+    askers.set(who, asker);
+    return asker;
+  }
+
+  /** Who has rested counts as somebody new. */
+  private forget(now: number) {
+    for (const [name, asker] of this.named) if (!takenBy(asker, now)) this.named.delete(name);
+    this.most = 2 * this.named.size + MANY;
   }
 }

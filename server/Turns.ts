@@ -1,7 +1,7 @@
 import type { EventEmitter } from 'node:events';
 import { setImmediate } from 'node:timers/promises';
 
-/** So long one after the other has a turn, before the game hears what has come in meanwhile. */
+/** So long there is one turn after the other, before the game hears what has come in meanwhile. */
 const TURN_MS = 4;
 /** Who has a share of the time gets at most so much at once, in ms. */
 const MOST_MS = 40;
@@ -12,26 +12,31 @@ interface Waiting {
   begin?: () => void;
 }
 
+/** Where somebody waits. One thread does the work of all lines: with times of their own, ten would take most of it. */
+const lines = new Set<Turns>();
+let isAtWork = false;
+
 /** For work that is short, but that many ask for at once: in the order in which they ask, unless they name a place. */
 export class Turns {
   private waiting: Waiting[] = [];
-  /** Somebody has a turn, or waits for one. */
-  isAtWork = false;
-  /** When the game has to hear others first. */
-  private end = Number.POSITIVE_INFINITY;
-  private begunAt = 0;
 
-  /** `share` is the part of the time that this line gets also where all others together take long. */
-  constructor(private readonly share = 0) {}
+  /** `share` is the part of the time that all lines with one get together, also where the others take long. */
+  constructor(readonly share = 0) {}
+
+  /** Somebody has a turn, or waits for one, in whatever line. */
+  get isAtWork() {
+    return isAtWork;
+  }
 
   /**
    * Done when the caller may do a piece of work: the smaller the place, the sooner. Once the `visitor` has gone it never
-   * comes, and what they have asked for isn't held: else thousands who ask and go would fill the memory.
+   * comes, and what they have asked for isn't held: else thousands who ask and go would fill the memory. `left` hears of it.
    */
-  next = (place = 0, visitor?: EventEmitter) =>
+  next = (place = 0, visitor?: EventEmitter, left?: () => void) =>
     new Promise<void>((begin) => {
       const leave = () => {
         asker.begin = undefined;
+        left?.();
       };
       const asker: Waiting = {
         place,
@@ -42,7 +47,8 @@ export class Turns {
       };
       visitor?.once('close', leave);
       this.lineUp(asker);
-      if (!this.isAtWork) this.workOff();
+      lines.add(this);
+      if (!isAtWork) workOff();
     });
 
   private lineUp(newcomer: Waiting) {
@@ -55,32 +61,45 @@ export class Turns {
     this.waiting.splice(from, 0, newcomer);
   }
 
-  private async workOff() {
-    this.isAtWork = true;
-    // Straight from an event, a tick would come before the work that is to be done by then.
-    await undefined;
-    while (this.waiting.length) {
-      while (performance.now() > this.end) await setImmediate();
-      if (this.end === Number.POSITIVE_INFINITY) {
-        const now = performance.now();
-        this.end = now + Math.max(TURN_MS, Math.min(this.share * (now - this.begunAt), MOST_MS));
-        this.begunAt = now;
-        setImmediate().then(this.hearOthers);
-      }
-      const asker = this.waiting.shift();
-      if (!asker?.begin) {
-        // Thousands may have gone, and would take long to leave a long line one by one.
-        this.waiting = this.waiting.filter(({ begin }) => begin);
-        continue;
-      }
-      asker.begin();
-      // It comes once all is done that has nothing to wait for.
-      await new Promise<void>((done) => process.nextTick(done));
-    }
-    this.isAtWork = false;
+  /** Done once the first one who is still there has had their turn. */
+  async giveTurn() {
+    // Thousands may have gone, and would take long to leave a long line one by one.
+    if (!this.waiting[0]?.begin) this.waiting = this.waiting.filter(({ begin }) => begin);
+    const asker = this.waiting.shift();
+    if (!this.waiting.length) lines.delete(this);
+    asker?.begin?.();
+    // It comes once all is done that has nothing to wait for.
+    await new Promise<void>((done) => process.nextTick(done));
   }
+}
 
-  private hearOthers = () => {
-    this.end = Number.POSITIVE_INFINITY;
-  };
+async function workOff() {
+  isAtWork = true;
+  // Straight from an event, a tick would come before the work that is to be done by then.
+  await undefined;
+  for (let begunAt = performance.now(), lasted = 0; ; ) {
+    await workRound(begunAt, lasted);
+    if (!lines.size) break;
+    await setImmediate();
+    lasted = performance.now() - begunAt;
+    begunAt += lasted;
+  }
+  isAtWork = false;
+}
+
+/** Every line has a turn, and more as long as there is time. Then the game hears what has come in meanwhile. */
+async function workRound(begunAt: number, lasted: number) {
+  let shared = 0;
+  for (let turns = 0, before = -1; turns > before; ) {
+    const isFirst = before < 0;
+    before = turns;
+    for (const line of [...lines]) {
+      const now = performance.now();
+      const isOver = now - begunAt > TURN_MS && shared >= Math.min(line.share * lasted, MOST_MS);
+      if (isOver && !isFirst) continue;
+      await line.giveTurn();
+      turns++;
+      if (line.share) shared += performance.now() - now;
+    }
+  }
 }

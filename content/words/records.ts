@@ -11,6 +11,18 @@ import { type Sentence, sensesOf, type Word } from './Word';
 
 /** The records in which the game server tells of words. The odd mix of capitals is what the screens read. */
 
+/** Thousands of words are told at once. A record is made the first time, and frozen: it is the same for all. */
+function once<Told extends object>(tell: (word: Word) => Told) {
+  const told = new Map<Word, Told>();
+  return (word: Word): Told => {
+    const before = told.get(word);
+    if (before) return before;
+    const record = Object.freeze(tell(word));
+    told.set(word, record);
+    return record;
+  };
+}
+
 const bracket = (symbol: string): string => `[${symbol}]`;
 const parts = (word: Word): string => word.parts.join('·');
 
@@ -25,16 +37,18 @@ export function meant(word: Word): Meant {
 }
 
 /** A word of a unit. */
-export const unitWord = (word: Word) =>
-  ({
-    word: word.word,
-    ...meant(word),
-    Symbol: bracket(word.uk),
-    SymbolUs: bracket(word.us),
-    Phonic: parts(word),
-    Syllable: parts(word),
-    options: optionsOf(word),
-  }) satisfies LevelWord;
+export const unitWord = once(
+  (word) =>
+    ({
+      word: word.word,
+      ...meant(word),
+      Symbol: bracket(word.uk),
+      SymbolUs: bracket(word.us),
+      Phonic: parts(word),
+      Syllable: parts(word),
+      options: optionsOf(word),
+    }) satisfies LevelWord,
+);
 
 /** The head of the word page; an unknown word is told by an empty `Word`. */
 export function wordPage(text: string) {
@@ -107,7 +121,7 @@ const markWord = ({ word }: Word, { en, cn }: Sentence) => ({
   meanCn: cn,
 });
 
-export function wordChunks(word: Word) {
+export const wordChunks = once((word) => {
   const [Opt1, Opt2, Opt3, Opt4] = composeTiles(word);
   const { en, cn } = word.more.apart ?? word.say[0];
   return {
@@ -120,17 +134,17 @@ export function wordChunks(word: Word) {
     Sentence: en,
     SentenceCn: cn,
   } satisfies WordChunks;
-}
+});
 
 /** Word and meaning alone, as quizzes, reviews and collections list them. */
-export const listedWord = (word: Word) => ({
+export const listedWord = once((word) => ({
   Word: word.word,
   ...meant(word),
   Symbol: bracket(word.uk),
   SymbolUs: bracket(word.us),
-});
+}));
 
 /** A word for lists that are practised: sometimes a single word is left. */
-export const practisedWord = (word: Word) => ({ ...listedWord(word), options: optionsOf(word) });
+export const practisedWord = once((word) => ({ ...listedWord(word), options: optionsOf(word) }));
 
 export const exampleSentence = (word: Word) => ({ Sentence: word.say[0].en, Cn: word.say[0].cn });

@@ -1,6 +1,10 @@
 import type { IncomingMessage } from 'node:http';
 import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
+import { givenName } from './devices';
+
+/** In ms: children's browsers bring a name of ours with all but their first question, and scripts hardly any. */
+const NAMELESS = 10;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
@@ -15,6 +19,8 @@ export class PlayersFirst {
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
     const line = connectionOf(request)?.isPlayed ? this.players : this.others;
-    return line.next(request.socket, request.socket);
+    const { device } = givenName(request) ?? {};
+    // A device has no more turns by many connections than by one.
+    return device ? line.next(device, request.socket) : line.next(request.socket, request.socket, NAMELESS);
   }
 }

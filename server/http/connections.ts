@@ -119,8 +119,29 @@ const silent = new Set<Connection>();
 export const isWhole = ({ rawHeaders }: IncomingMessage) => rawHeaders.length <= 2 * MOST_HEADERS;
 
 /** Ends a line by which something came that can't be read. Were it only cut, a proxy would ask again for half a minute. */
-export const refuse = (socket: Duplex) =>
-  socket.end('HTTP/1.1 400 Bad Request\r\nConnection: close\r\n\r\n', () => socket.destroy());
+export const refuse = (socket: Duplex, reason = '400 Bad Request') =>
+  socket.end(`HTTP/1.1 ${reason}\r\nConnection: close\r\n\r\n`, () => socket.destroy());
+
+/** Takes apart what comes on a connection. It hears that the rest is no HTTP by this number, and leaves it alone. */
+interface Parser {
+  onIncoming(request: IncomingMessage, staysOpen: boolean): number;
+}
+const NO_HTTP = 2;
+
+/**
+ * Sends away who asks for thousands of things at once, or sends one in thousands of pieces: each would become an object here,
+ * however soon it is refused. Browsers tell how long a body is, and send it in one.
+ */
+function guard(socket: Socket, connection: Connection) {
+  const { parser } = socket as Socket & { parser: Parser };
+  const { onIncoming } = parser;
+  parser.onIncoming = (request, staysOpen) => {
+    if (connection.awaited.size >= MOST_ASKED) socket.destroy();
+    else if (request.headers['transfer-encoding']) refuse(socket, '411 Length Required');
+    else return onIncoming(request, staysOpen);
+    return NO_HTTP;
+  };
+}
 
 /** None once it has ended. */
 export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket);
@@ -130,6 +151,7 @@ export function receive(http: Server, answer: RequestListener) {
   http.on('connection', (socket) => {
     const connection = new Connection(socket);
     connections.set(socket, connection);
+    guard(socket, connection);
     connection.rest();
     socket
       // Each thing that is asked for hears when the visitor goes.
@@ -143,7 +165,7 @@ export function receive(http: Server, answer: RequestListener) {
   });
   http.on('request', (request, response) => {
     const connection = connections.get(request.socket);
-    if (!connection || connection.awaited.size >= MOST_ASKED) return sendAway(request);
+    if (!connection) return;
     connection.speak();
     connection.awaited.add(response);
     response.once('close', () => {
@@ -174,14 +196,6 @@ export function receive(http: Server, answer: RequestListener) {
   http.keepAliveTimeout = KEPT_MS;
   const counting = setInterval(makeRoom, COUNT_MS).unref();
   http.once('close', () => clearInterval(counting));
-}
-
-/** Who asks for thousands of things at once: Node would still read all that came with them, and write an error for each. */
-function sendAway(request: IncomingMessage) {
-  const { parser } = request.socket as unknown as { parser?: { onIncoming(): number } };
-  // This number says that what follows is no HTTP.
-  if (parser) parser.onIncoming = () => 2;
-  request.destroy();
 }
 
 /**

@@ -8,6 +8,7 @@ import { spelledNow } from '../rules/spelledAnew';
 import type { World } from './handlers';
 import { failure } from './Refusal';
 import type { Session } from './Session';
+import { tableText } from './tableText';
 
 type Handle = (session: Session, fields: unknown, world: World) => object | Promise<object>;
 
@@ -45,13 +46,13 @@ export async function answer(session: Session, path: string, sent: object, world
 }
 
 /** On another core: a long table takes 25 ms. */
-const pack = promisify<string, ZlibOptions, Buffer>(deflate);
+const pack = promisify<Buffer, ZlibOptions, Buffer>(deflate);
 /** In bytes: after each piece it waits for this thread, so a table is one or two. */
 const PIECES = { chunkSize: 256 << 10 };
 
 /** Word tables travel packed; their paths say so. */
-async function compressed(path: RequestPath, granted: { Data?: unknown }) {
-  if (!path.endsWith('Compress') || granted.Data === undefined) return granted;
-  const Data = (await pack(JSON.stringify(granted.Data), PIECES)).toString('base64');
+async function compressed(path: RequestPath, granted: { Data?: object }) {
+  if (!path.endsWith('Compress') || !granted.Data) return granted;
+  const Data = (await pack(tableText(granted.Data), PIECES)).toString('base64');
   return { ...granted, Data, Compress: true };
 }

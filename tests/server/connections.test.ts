@@ -102,13 +102,24 @@ test('whoever is refused while they still send ends nothing for others', async (
     await readJson(request).catch(() => response.once('close', answered));
     response.end('here');
   });
-  const pieces = '1\r\nx\r\n'.repeat(20_000);
   const visitor = come().resume();
   // It may be cut off in the middle.
   visitor.on('error', () => {});
-  visitor.write(`POST / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n${pieces}`);
+  visitor.write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Length: 200000\r\n\r\n${' '.repeat(100_000)}`);
   await waitFor(() => expect(answered).toHaveBeenCalled());
   const next = come();
   next.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n');
   expect(`${await once(next, 'data')}`).toContain('here');
+});
+
+test('a body in thousands of pieces is refused before any is looked at', async () => {
+  const answer = vi.fn();
+  const come = await serve(answer);
+  const visitor = come();
+  visitor.write(
+    `POST / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n${'1\r\nx\r\n'.repeat(9000)}`,
+  );
+  expect(`${await once(visitor, 'data')}`).toContain('411 Length Required');
+  await once(visitor, 'close');
+  expect(answer).not.toHaveBeenCalled();
 });

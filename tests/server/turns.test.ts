@@ -2,6 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import { FairTurns } from '../../server/FairTurns';
+import { deviceOf } from '../../server/http/devices';
 import { PlayersFirst } from '../../server/http/PlayersFirst';
 import { Turns } from '../../server/Turns';
 import { waitFor } from '../support/waitFor';
@@ -64,14 +65,26 @@ test('who plays waits for hardly any other, however many come and ask all the ti
   expect(Math.max(...waits)).toBeLessThan(30);
 });
 
+const from = (socket: Socket, cookie?: string) => ({ socket, headers: { cookie } }) as IncomingMessage;
+
+test('who brings a name comes before those without, and has the turns of one, however many connections they open', async () => {
+  const turns = new PlayersFirst();
+  const [one, other] = [0, 1].map((now) => deviceOf(from(new Socket()), [], now).cookie);
+  const came: string[] = [];
+  const ask = (who: string, cookie?: string) =>
+    turns.next(from(new Socket(), cookie)).then(() => came.push(who));
+  const many = (who: string, cookie?: string) => Array.from({ length: 20 }, () => ask(who, cookie));
+  await Promise.all([...many('nameless'), ...many('greedy', one), ask('child', other)]);
+  expect(came.slice(0, 4)).toEqual(['greedy', 'child', 'greedy', 'nameless']);
+});
+
 test('who goes while they wait never has their turn: whole recordings would be held for it', async () => {
   const turns = new PlayersFirst();
   const [gone, stays] = [new Socket(), new Socket()];
   const came: Socket[] = [];
-  for (const socket of [gone, stays]) turns.next({ socket } as IncomingMessage).then(() => came.push(socket));
+  for (const socket of [gone, stays]) turns.next(from(socket)).then(() => came.push(socket));
   gone.emit('close');
-  await new Promise(setImmediate);
-  expect(came).toEqual([stays]);
+  await waitFor(() => expect(came).toEqual([stays]));
   // They may ask a thousand times on one line.
   expect(stays.listenerCount('close')).toBe(0);
 });
