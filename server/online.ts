@@ -33,6 +33,7 @@ Nobody can log in by a name yet: npm run server CIYU_SITES=https://play.example`
   beginAnewAfterRush(server);
   // Whole classes rest their eyes together, and it takes half a minute to make.
   server.films.soonNeeded('/assets/videos/eyeDefend.mp4');
+  server.films.makeAll();
 } catch (error) {
   giveUp(error);
 }

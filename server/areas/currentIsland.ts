@@ -5,6 +5,10 @@ import { islandVocabulary } from '../rules/progress';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 
+function checkIsland(island: number) {
+  if (!levelsOf(island).length) throw new Refusal('没有这个岛屿');
+}
+
 /** The island being learnt, and its words. */
 export const currentIsland = {
   'WordGame.GetCurrentInfo'({ player }) {
@@ -13,16 +17,19 @@ export const currentIsland = {
   },
 
   'WordGame.SetCurrentBigId'({ player }, { BigId }) {
-    if (!levelsOf(BigId).length) throw new Refusal('没有这个岛屿');
+    checkIsland(BigId);
     player.island = BigId;
     return {};
   },
 
-  'WordGame.GetBigWordsCompress': (_session, { BigId }) => ({
-    Data: ordinaryLevels(BigId).flatMap((SmallId) =>
-      levelUnits(BigId, SmallId).flatMap((unit, i) =>
-        unit.map((each) => ({ ...listedWord(each), SmallId, MicroId: i + 1 })),
+  'WordGame.GetBigWordsCompress'(_session, { BigId }) {
+    checkIsland(BigId);
+    return {
+      Data: ordinaryLevels(BigId).flatMap((SmallId) =>
+        levelUnits(BigId, SmallId).flatMap((unit, i) =>
+          unit.map((each) => ({ ...listedWord(each), SmallId, MicroId: i + 1 })),
+        ),
       ),
-    ),
-  }),
+    };
+  },
 } satisfies Answers<'currentIsland'>;

@@ -38,8 +38,8 @@ const LIST_COMES = 1000;
 
 /**
  * The films of courses, lessons, dialogs and books. Making one takes seconds, so the film that a child will look at
- * next is made before they ask, one at a time, and only while nobody waits for another. All others are made when they
- * are first asked for.
+ * next is made before they ask, one at a time, and only while nobody waits for another. On the web all others follow;
+ * at home they are made when they are first asked for.
  */
 export class Films {
   private readonly known = files() as Record<string, Made>;
@@ -52,8 +52,8 @@ export class Films {
     rest: REST,
   });
 
-  private readonly foreseen = new Set<string>();
-  private readonly ahead: string[] = [];
+  private readonly there = new Set<string>();
+  private ahead: string[] = [];
   private isAhead = false;
   /** Films that somebody waits for. */
   private awaited = 0;
@@ -67,6 +67,9 @@ export class Films {
   ) {
     this.made = new MadeBefore(join(cache, 'films'));
   }
+
+  /** Has all films made, one after the other. That takes most of an hour, once. */
+  makeAll = () => this.makeAhead([...this.ahead, ...Object.keys(this.known)]);
 
   /** Tells which films somebody is about to look at, by their addresses, the next one first. */
   soonNeeded(...addresses: (string | undefined)[]) {
@@ -91,20 +94,21 @@ export class Films {
 
   /** The newest wishes come first: older ones may have been given up. */
   private async makeAhead(names: string[]) {
-    const others = names.filter((name) => Object.hasOwn(this.known, name) && !this.foreseen.has(name));
-    for (const name of others) this.foreseen.add(name);
-    this.ahead.unshift(...others);
+    const wanted = names.filter((name) => Object.hasOwn(this.known, name) && !this.there.has(name));
+    this.ahead = [...new Set([...wanted, ...this.ahead])];
     if (this.isAhead) return;
     this.isAhead = true;
     while (this.ahead.length) {
       await setTimeout(LIST_COMES, undefined, { ref: false });
       const name = this.later.isAbsent ? undefined : this.ahead.shift();
-      if (name)
-        await this.film(name, this.later).catch((error) => {
-          if (error instanceof GivenUp) this.ahead.push(name);
-          // When the player asks for the film, it is tried again, and they hear what is wrong.
-          else this.foreseen.delete(name);
-        });
+      if (!name) continue;
+      try {
+        await this.film(name, this.later);
+        this.there.add(name);
+      } catch (error) {
+        // Of all others, the player who asks for the film hears what is wrong.
+        if (error instanceof GivenUp) this.ahead.push(name);
+      }
     }
     this.isAhead = false;
   }

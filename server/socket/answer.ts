@@ -16,6 +16,7 @@ type Handle = (session: Session, fields: unknown, world: World) => object | Prom
 const SAME_FOR_ALL = new Set<string>([
   'Classification.GetAllBooksCompress',
   'Classification.GetBookWordsCompress',
+  'WordGame.GetBigWordsCompress',
 ] satisfies RequestPath[]);
 const packed = new Map<string, Promise<object>>();
 
