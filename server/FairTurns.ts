@@ -1,5 +1,5 @@
 import type { EventEmitter } from 'node:events';
-import { Turns } from './Turns';
+import { isBusy, Turns } from './Turns';
 
 /** What takes longer, in ms, may be a pause of the machine. */
 const MOST_MS = 8;
@@ -10,16 +10,18 @@ const FORGIVEN = 0.003;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
-/** Of the time, for those who play. */
+/** Of the time, for all that is done at once for those who play. */
 export const FOR_PLAYERS = 0.5;
 
 /** Before those are forgotten who have rested for long enough. */
 const MANY = 1000;
 
 interface Asker {
-  /** In ms, what they took while others waited and haven't rested for since. What they still wait for counts as the most. */
+  /** In ms, what they took while others waited and haven't rested for since. */
   taken: number;
   restsSince: number;
+  /** So many of their questions wait. Each counts as the most that it may take. */
+  waiting: number;
 }
 
 const takenBy = ({ taken, restsSince }: Asker, now: number) =>
@@ -28,7 +30,6 @@ const takenBy = ({ taken, restsSince }: Asker, now: number) =>
 /** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {
   private readonly turns: Turns;
-  /** By name, or as long as somebody knows them. */
   private readonly named = new Map<string, Asker>();
   private readonly nameless = new WeakMap<object, Asker>();
   private most = MANY;
@@ -41,17 +42,16 @@ export class FairTurns {
   async next(who: object | string, visitor?: EventEmitter, later = 0) {
     const askedAt = performance.now();
     const asker = this.askerOf(who, askedAt);
-    const taken = takenBy(asker, askedAt);
-    asker.taken = taken + MOST_MS;
+    asker.taken = takenBy(asker, askedAt);
     asker.restsSince = askedAt;
-    const isAlone = !this.turns.isAtWork;
-    // Not only at the end: what they ask next may follow before.
-    const settle = () => {
-      asker.taken -= MOST_MS;
+    const ahead = asker.taken + later + MOST_MS * asker.waiting++;
+    const leave = () => {
+      asker.waiting--;
     };
-    await this.turns.next(taken + later + PATIENCE * askedAt, visitor, settle);
+    const isAlone = !isBusy();
+    await this.turns.next(ahead + PATIENCE * askedAt, visitor, leave);
     const begunAt = performance.now();
-    settle();
+    leave();
     process.nextTick(() => {
       asker.restsSince = performance.now();
       if (!isAlone) asker.taken += Math.min(Math.max(asker.restsSince - begunAt, LEAST_MS), MOST_MS);
@@ -61,14 +61,15 @@ export class FairTurns {
   private askerOf(who: object | string, now: number) {
     if (this.named.size > this.most) this.forget(now);
     const askers = (typeof who === 'string' ? this.named : this.nameless) as Map<unknown, Asker>;
-    const asker = askers.get(who) ?? { taken: 0, restsSince: now };
+    const asker = askers.get(who) ?? { taken: 0, restsSince: now, waiting: 0 };
     askers.set(who, asker);
     return asker;
   }
 
   /** Who has rested counts as somebody new. */
   private forget(now: number) {
-    for (const [name, asker] of this.named) if (!takenBy(asker, now)) this.named.delete(name);
+    for (const [name, asker] of this.named)
+      if (!asker.waiting && !takenBy(asker, now)) this.named.delete(name);
     this.most = 2 * this.named.size + MANY;
   }
 }

@@ -3,8 +3,8 @@ import { setImmediate } from 'node:timers/promises';
 
 /** So long there is one turn after the other, before the game hears what has come in meanwhile. */
 const TURN_MS = 4;
-/** Who has a share of the time gets at most so much at once, in ms. */
-const MOST_MS = 40;
+/** Lines with a share of the time get at most so much at once, in ms. */
+const MOST_SHARED = 40;
 
 interface Waiting {
   place: number;
@@ -12,9 +12,12 @@ interface Waiting {
   begin?: () => void;
 }
 
-/** Where somebody waits. One thread does the work of all lines: with times of their own, ten would take most of it. */
+/** Where somebody waits, the line first that has waited longest for a turn. */
 const lines = new Set<Turns>();
 let isAtWork = false;
+
+/** Somebody has a turn, or waits for one. */
+export const isBusy = () => isAtWork;
 
 /** For work that is short, but that many ask for at once: in the order in which they ask, unless they name a place. */
 export class Turns {
@@ -22,11 +25,6 @@ export class Turns {
 
   /** `share` is the part of the time that all lines with one get together, also where the others take long. */
   constructor(readonly share = 0) {}
-
-  /** Somebody has a turn, or waits for one, in whatever line. */
-  get isAtWork() {
-    return isAtWork;
-  }
 
   /**
    * Done when the caller may do a piece of work: the smaller the place, the sooner. Once the `visitor` has gone it never
@@ -66,40 +64,59 @@ export class Turns {
     // Thousands may have gone, and would take long to leave a long line one by one.
     if (!this.waiting[0]?.begin) this.waiting = this.waiting.filter(({ begin }) => begin);
     const asker = this.waiting.shift();
-    if (!this.waiting.length) lines.delete(this);
+    lines.delete(this);
+    if (this.waiting.length) lines.add(this);
     asker?.begin?.();
     // It comes once all is done that has nothing to wait for.
     await new Promise<void>((done) => process.nextTick(done));
   }
 }
 
+/**
+ * What is done before the game hears others. One thread does the work of all lines: with times of their own, ten would take
+ * most of it. Who comes alone, while nobody waits, takes of the same time.
+ */
+class Round {
+  isOver = false;
+  readonly begunAt = performance.now();
+  private readonly served = new Set<Turns>();
+  private shared = 0;
+
+  /** `lasted`: how long the round before took, with all that is no turn. */
+  constructor(private readonly lasted: number) {
+    setImmediate().then(() => {
+      this.isOver = true;
+    });
+  }
+
+  /** Every line has a turn, and more as long as there is time. */
+  next() {
+    const isTime = performance.now() - this.begunAt <= TURN_MS;
+    for (const line of lines) {
+      const isShare = this.shared < Math.min(line.share * this.lasted, MOST_SHARED);
+      if (isTime || isShare || !this.served.has(line)) return line;
+    }
+  }
+
+  async serve(line: Turns) {
+    const begunAt = performance.now();
+    this.served.add(line);
+    await line.giveTurn();
+    if (line.share) this.shared += performance.now() - begunAt;
+  }
+}
+
+let round: Round | undefined;
+
 async function workOff() {
   isAtWork = true;
   // Straight from an event, a tick would come before the work that is to be done by then.
   await undefined;
-  for (let begunAt = performance.now(), lasted = 0; ; ) {
-    await workRound(begunAt, lasted);
-    if (!lines.size) break;
-    await setImmediate();
-    lasted = performance.now() - begunAt;
-    begunAt += lasted;
+  while (lines.size) {
+    if (!round || round.isOver) round = new Round(performance.now() - (round?.begunAt ?? 0));
+    const line = round.next();
+    if (line) await round.serve(line);
+    else await setImmediate();
   }
   isAtWork = false;
-}
-
-/** Every line has a turn, and more as long as there is time. Then the game hears what has come in meanwhile. */
-async function workRound(begunAt: number, lasted: number) {
-  let shared = 0;
-  for (let turns = 0, before = -1; turns > before; ) {
-    const isFirst = before < 0;
-    before = turns;
-    for (const line of [...lines]) {
-      const now = performance.now();
-      const isOver = now - begunAt > TURN_MS && shared >= Math.min(line.share * lasted, MOST_MS);
-      if (isOver && !isFirst) continue;
-      await line.giveTurn();
-      turns++;
-      if (line.share) shared += performance.now() - now;
-    }
-  }
 }

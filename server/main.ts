@@ -10,7 +10,7 @@ import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
-import { connectionOf, isWhole, receive, refuse } from './http/connections';
+import { connectionOf, receive, refuse } from './http/connections';
 import { deviceOf, givenName } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
@@ -105,10 +105,6 @@ async function createGameServer(options: ServerOptions) {
 
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {
-    if (!isWhole(request)) {
-      refuse(request.socket);
-      return new Promise<void>(() => {});
-    }
     const connection = connectionOf(request);
     if (connection) {
       const house = placeOf(request);
@@ -130,9 +126,6 @@ async function createGameServer(options: ServerOptions) {
       await turnOf(request);
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);
-      // What the page asks for next comes with a name already.
-      if (pathOf(request) === '/' && !givenName(request))
-        response.setHeader('Set-Cookie', deviceOf(request, sites, now()).cookie);
       return answer(request, response);
     },
     /** Takes the connections on which the game is played. False: this one is for another handler. */

@@ -54,7 +54,8 @@ export class MadeBefore {
   /** Only files that are being made are kept here; finished ones lie on the disk: all of them would fill the memory. */
   private readonly running = new Map<string, { content: Promise<Uint8Array>; needs: Need[] }>();
 
-  private isStuck = false;
+  /** The disk took nothing the last time. */
+  isStuck = false;
   /** What the disk didn't take: only the last one, as browsers ask for a film piece by piece. */
   private unkept?: { key: string; content: Blob };
 

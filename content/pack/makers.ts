@@ -55,11 +55,12 @@ export class Makers<Job, Made = Uint8Array> {
     if (!this.makers.length) this.start();
   }
 
-  /** Ends work in the middle that nobody needs any more, where others wait. */
+  /** Ends work in the middle that nobody needs any more, where others wait or share a worker with it. */
   makeRoom() {
-    if (!this.line.length) return;
-    for (const { jobs } of this.makers)
-      for (const { needs, fail } of jobs) if (!isWanted(needs)) fail(new GivenUp());
+    for (const { jobs } of this.makers) {
+      const areOthers = this.line.length > 0 || Array.from(jobs).some(({ needs }) => isWanted(needs));
+      if (areOthers) for (const { needs, fail } of jobs) if (!isWanted(needs)) fail(new GivenUp());
+    }
   }
 
   /** Ends the workers that have nothing to do. */

@@ -5,7 +5,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
 import { hash, MadeBefore, writeWhole } from '../../content/pack/cache';
 import { packingTurn } from '../../content/pack/paths';
-import { type Need, SoonestFirst, together } from '../../content/pack/soonestFirst';
+import { GivenUp, type Need, SoonestFirst, together } from '../../content/pack/soonestFirst';
 import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
@@ -114,8 +114,9 @@ export class ContentServer {
   }
 
   /** What a sound says leads to it, also after a restart: then nobody waits for all that is being made. Pictures have to be drawn. */
-  private async madeBefore(path: string, { place }: Need) {
-    await this.turns.next(place);
+  private async madeBefore(path: string, need: Need) {
+    await this.turns.next(need.place);
+    if (need.isAbsent) throw new GivenUp();
     const item = itemAt(path);
     if (item) this.remember(path, item);
     return this.before(path);

@@ -105,9 +105,12 @@ export class Films {
       try {
         await this.film(name, this.later);
         this.there.add(name);
+        // On a full disk, they would all be made for nothing.
+        if (this.made.isStuck) this.ahead = [];
       } catch (error) {
-        // Of all others, the player who asks for the film hears what is wrong.
-        if (error instanceof GivenUp) this.ahead.push(name);
+        if (error instanceof GivenUp) this.ahead.unshift(name);
+        // When a player asks for the film, it is tried again.
+        else logFor('', `The film ${name} could not be made ahead:`, error);
       }
     }
     this.isAhead = false;

@@ -3,8 +3,8 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 import { givenName } from './devices';
 
-/** In ms: children's browsers bring a name of ours with all but their first question, and scripts hardly any. */
-const NAMELESS = 10;
+/** In ms: children's browsers bring a name of ours once the page is there. */
+const NAMELESS = 30;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {

@@ -3,6 +3,7 @@ import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { logFor } from '../log';
 import { FILE_HANDLES, MOST_ARRIVING } from '../settings';
+import { LOOKS } from './visitors';
 
 /** In bytes, for all visitors together: a whole class can send a minute of speech each, and a large school come at once. */
 const MOST = 256 << 20;
@@ -115,18 +116,19 @@ const connections = new Map<Socket, Connection>();
 /** Who says nothing, the first one first. */
 const silent = new Set<Connection>();
 
-/** Of more headers, the last are missing: it may be one of these by which a proxy tells who has come. */
-export const isWhole = ({ rawHeaders }: IncomingMessage) => rawHeaders.length <= 2 * MOST_HEADERS;
-
 /** Ends a line by which something came that can't be read. Were it only cut, a proxy would ask again for half a minute. */
 export const refuse = (socket: Duplex, reason = '400 Bad Request') =>
   socket.end(`HTTP/1.1 ${reason}\r\nConnection: close\r\n\r\n`, () => socket.destroy());
 
-/** Takes apart what comes on a connection. It hears that the rest is no HTTP by this number, and leaves it alone. */
+/** Takes apart what comes on a connection. It hears by this number that the rest is no HTTP, and leaves it alone. */
 interface Parser {
   onIncoming(request: IncomingMessage, staysOpen: boolean): number;
 }
 const NO_HTTP = 2;
+
+/** Pages that look at something send no body. Some proxies still tell of one. */
+const sendsPieces = ({ method = '', headers }: IncomingMessage) =>
+  !!headers['transfer-encoding'] && !LOOKS.includes(method);
 
 /**
  * Sends away who asks for thousands of things at once, or sends one in thousands of pieces: each would become an object here,
@@ -136,9 +138,14 @@ function guard(socket: Socket, connection: Connection) {
   const { parser } = socket as Socket & { parser: Parser };
   const { onIncoming } = parser;
   parser.onIncoming = (request, staysOpen) => {
-    if (connection.awaited.size >= MOST_ASKED) socket.destroy();
-    else if (request.headers['transfer-encoding']) refuse(socket, '411 Length Required');
-    else return onIncoming(request, staysOpen);
+    // Of more headers, the last are missing: it may be one of these by which a proxy tells who has come.
+    const isCut = request.rawHeaders.length > 2 * MOST_HEADERS;
+    const isTooMuch = connection.awaited.size >= MOST_ASKED;
+    if (!isCut && !isTooMuch && !sendsPieces(request)) return onIncoming(request, staysOpen);
+    parser.onIncoming = () => NO_HTTP;
+    Object.assign(request, { upgrade: false });
+    if (isTooMuch) socket.destroy();
+    else refuse(socket, isCut ? undefined : '411 Length Required');
     return NO_HTTP;
   };
 }

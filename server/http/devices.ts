@@ -21,7 +21,9 @@ const placed = (player: string) => {
 /** The name that a browser was given, and when. Nothing where it brings none, or has made it up. */
 export function givenName({ headers }: IncomingMessage) {
   const [, brought, device, date] = NAME.exec(headers.cookie ?? '') ?? [];
-  return brought && brought === sealed(`${device}.${date}`) ? { device, since: Number(date) } : undefined;
+  return brought && brought === sealed(`${device}.${date}`)
+    ? { device: apart(device), since: Number(date) }
+    : undefined;
 }
 
 /**

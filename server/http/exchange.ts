@@ -23,8 +23,8 @@ const MOST_PIECES = 10_000;
 /** In bytes: as much as comes at once on a fast line. */
 const PIECE = 64 << 10;
 
-/** What is posted can take some ms to answer, as the first login of a player since the start, and large files to copy. */
-const [answering, sending] = [new PlayersFirst(FOR_PLAYERS), new PlayersFirst()];
+/** What is posted can take some ms to answer, as the first login of a player since the start, and what is large to copy. */
+const [answering, copying] = [new PlayersFirst(FOR_PLAYERS), new PlayersFirst(FOR_PLAYERS)];
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
@@ -33,6 +33,8 @@ export async function readBody(request: IncomingMessage, limit: number) {
   for await (let piece of request as AsyncIterable<Buffer>) {
     length += piece.length;
     if (length > limit || ++pieces > MOST_PIECES) throw new HttpRefusal(413, 'The request is too long');
+    // Of a thousand recordings that come at once, little is read at one moment.
+    if (length > PIECE) await copying.next(request);
     // Kept one by one, pieces of a byte would take a hundred times as much.
     while (parts.length && parts[parts.length - 1].length < Math.min(2 * piece.length, PIECE))
       piece = Buffer.concat([parts.pop() as Buffer, piece]);
@@ -93,7 +95,7 @@ export async function* takingTurns(
   pieces: AsyncIterable<Uint8Array> | Iterable<Uint8Array>,
 ) {
   for await (const piece of pieces) {
-    await sending.next(response.req);
+    await copying.next(response.req);
     yield piece;
   }
 }

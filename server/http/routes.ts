@@ -15,7 +15,7 @@ import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
 import { HttpRefusal, readJson, send, sendJson } from './exchange';
 import { inHouse } from './house';
-import { isForUs, isHere, mayAct, placeOf, type Reach, siteOf } from './visitors';
+import { isForUs, isHere, LOOKS, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
 interface Parts {
   accounts: Accounts;
@@ -30,8 +30,6 @@ interface Parts {
   now: () => number;
 }
 
-/** Methods that change nothing. */
-const LOOKS = ['GET', 'HEAD', 'OPTIONS'];
 const STRANGER = 'Only the own page of this server plays here, and sites that CIYU_SITES names';
 
 type Handler = (request: IncomingMessage, response: ServerResponse, rest: string) => unknown;

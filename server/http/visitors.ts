@@ -1,6 +1,9 @@
 import type { IncomingMessage } from 'node:http';
 import { apart } from '../plainJson';
 
+/** Methods that change nothing. */
+export const LOOKS = ['GET', 'HEAD', 'OPTIONS'];
+
 /** Who reaches the server: this machine alone, all in the same house, or the web. */
 export type Reach = 'machine' | 'house' | 'web';
 

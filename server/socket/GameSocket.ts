@@ -113,7 +113,7 @@ export class GameSocket implements Online {
     let framesBefore = 0;
     inTurn(socket, connection, async (data) => {
       if (!session && ++framesBefore > MOST_FRAMES_BEFORE) return socket.terminate();
-      if (data && data.length > LONG) await this.turns.long.next();
+      if (session && data && data.length > LONG) await this.turns.long.next();
       else if (session || connection.isPlayed) await this.turns.players.next(session?.account ?? connection);
       else await this.turns.strangers.next();
       session = await this.receive(line, session, data);

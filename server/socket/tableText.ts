@@ -28,7 +28,7 @@ export function tableText(table: object): Buffer {
       table.map((row) => [textOf(row)]),
     );
   const groups = Object.entries(table);
-  if (!groups.length || !groups.every(([, rows]) => areShared(rows)))
+  if (Array.isArray(table) || !groups.length || !groups.every(([, rows]) => areShared(rows)))
     return Buffer.from(JSON.stringify(table));
   return enclosed(
     '{}',

@@ -332,7 +332,7 @@ test('a class that reads at once is heard, also beside a stranger whose uploads 
   const form = 'a=b'.repeat(10_000);
   const children = Array.from({ length: 60 }, () => begin('school', { 'Content-Length': form.length }));
   for (const { upload } of children) upload.write(form.slice(1, -1));
-  const endless = Array.from({ length: 145 }, () => begin('elsewhere', {}));
+  const endless = Array.from({ length: 145 }, () => begin('elsewhere', { 'Content-Length': 3 << 20 }));
   for (const { upload } of endless) upload.write(Buffer.alloc(2_000_000));
   let cut = 0;
   for (const { end } of endless) end.then(() => cut++);

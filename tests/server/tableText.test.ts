@@ -13,6 +13,7 @@ test.each<[string, object]>([
     some.map((word) => ({ ...listedWord(word), NextTime: '2027-01-01' })),
   ],
   ['a mixture', [...some.map(listedWord), null]],
+  ['lists of words', [some.map(listedWord), some.map(listedWord)]],
   ['nothing', []],
   ['no titles', {}],
   ['an empty title', { A: [] }],

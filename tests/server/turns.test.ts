@@ -33,6 +33,29 @@ test('however many ask at once, each has a turn before anybody has a second one,
   expect([order, Math.max(...between)]).toEqual([[...players, ...players], 2]);
 });
 
+test('others are heard as often where many ask one by one, and none of them waits in a line', async () => {
+  let now = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
+  const turns = [new Turns(), new Turns()];
+  let [heard, answered] = [0, 0];
+  const rounds: number[] = [];
+  const hear = () => {
+    heard++;
+    if (answered < 60) setImmediate(hear);
+  };
+  setImmediate(hear);
+  for (let i = 0; i < 60; i++)
+    setImmediate(async () => {
+      await turns[i % 2].next();
+      now += 4;
+      answered++;
+      rounds[heard] = (rounds[heard] ?? 0) + 1;
+    });
+  await waitFor(() => expect(answered).toBe(60));
+  clock.mockRestore();
+  expect(Math.max(...rounds.filter(Boolean))).toBeLessThanOrEqual(3);
+});
+
 test('who plays waits for hardly any other, however many come and ask all the time', async () => {
   let now = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
