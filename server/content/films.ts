@@ -80,8 +80,9 @@ export class Films {
   async answer(address: string, response: ServerResponse) {
     const name = BY_SYMBOL.get(address) ?? address;
     const isKnown = Object.hasOwn(this.known, name);
+    // Who leaves may come back for it.
+    if (isKnown) this.makeAhead([name, ...this.nextOf(name)]);
     const film = await this.awaitedFilm(isKnown ? name : GENERAL, response);
-    if (isKnown) this.makeAhead(this.nextOf(name));
     await sendPart(response, film);
   }
 
@@ -95,18 +96,17 @@ export class Films {
   /** The newest wishes come first: older ones may have been given up. */
   private async makeAhead(names: string[]) {
     const wanted = names.filter((name) => Object.hasOwn(this.known, name) && !this.there.has(name));
-    this.ahead = [...new Set([...wanted, ...this.ahead])];
+    if (wanted.length) this.ahead = [...new Set([...wanted, ...this.ahead])];
     if (this.isAhead) return;
     this.isAhead = true;
     while (this.ahead.length) {
       await setTimeout(LIST_COMES, undefined, { ref: false });
-      const name = this.later.isAbsent ? undefined : this.ahead.shift();
+      // On a full disk, all would be made for nothing.
+      const name = this.later.isAbsent || this.made.isStuck ? undefined : this.ahead.shift();
       if (!name) continue;
       try {
         await this.film(name, this.later);
         this.there.add(name);
-        // On a full disk, they would all be made for nothing.
-        if (this.made.isStuck) this.ahead = [];
       } catch (error) {
         if (error instanceof GivenUp) this.ahead.unshift(name);
         // When a player asks for the film, it is tried again.

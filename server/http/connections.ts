@@ -46,6 +46,8 @@ export class Connection {
   /** The network address from which it comes, once something was asked, and whether somebody plays there. */
   house: unknown = this;
   isPlayed = false;
+  /** Nothing more is read: it ends with the answer that is on its way. */
+  isLast = false;
   /** With what isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
   held = QUESTION;
   private settled = 0;
@@ -126,10 +128,6 @@ interface Parser {
 }
 const NO_HTTP = 2;
 
-/** Pages that look at something send no body. Some proxies still tell of one. */
-const sendsPieces = ({ method = '', headers }: IncomingMessage) =>
-  !!headers['transfer-encoding'] && !LOOKS.includes(method);
-
 /**
  * Sends away who asks for thousands of things at once, or sends one in thousands of pieces: each would become an object here,
  * however soon it is refused. Browsers tell how long a body is, and send it in one.
@@ -137,16 +135,26 @@ const sendsPieces = ({ method = '', headers }: IncomingMessage) =>
 function guard(socket: Socket, connection: Connection) {
   const { parser } = socket as Socket & { parser: Parser };
   const { onIncoming } = parser;
+  const leaveRest = (request: IncomingMessage) => {
+    Object.assign(request, { upgrade: false });
+    return NO_HTTP;
+  };
   parser.onIncoming = (request, staysOpen) => {
     // Of more headers, the last are missing: it may be one of these by which a proxy tells who has come.
     const isCut = request.rawHeaders.length > 2 * MOST_HEADERS;
+    const isInPieces = !!request.headers['transfer-encoding'];
     const isTooMuch = connection.awaited.size >= MOST_ASKED;
-    if (!isCut && !isTooMuch && !sendsPieces(request)) return onIncoming(request, staysOpen);
-    parser.onIncoming = () => NO_HTTP;
-    Object.assign(request, { upgrade: false });
+    if (!isCut && !isInPieces && !isTooMuch) return onIncoming(request, staysOpen);
+    parser.onIncoming = leaveRest;
     if (isTooMuch) socket.destroy();
-    else refuse(socket, isCut ? undefined : '411 Length Required');
-    return NO_HTTP;
+    else if (isCut) refuse(socket);
+    else if (!LOOKS.includes(request.method ?? '')) refuse(socket, '411 Length Required');
+    else {
+      // Some proxies tell of a body where there is none. It isn't read, and the line ends with the answer.
+      connection.isLast = true;
+      onIncoming(request, false);
+    }
+    return leaveRest(request);
   };
 }
 
@@ -188,6 +196,7 @@ export function receive(http: Server, answer: RequestListener) {
   });
   // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
   http.on('clientError', ({ code }: NodeJS.ErrnoException, socket) => {
+    if (connections.get(socket as Socket)?.isLast && code?.startsWith('HPE_')) return;
     const hasGone = !socket.writable || !code?.startsWith('HPE_') || code === 'HPE_INVALID_EOF_STATE';
     if (hasGone) socket.destroy();
     else refuse(socket);

@@ -29,12 +29,15 @@ const [answering, copying] = [new PlayersFirst(FOR_PLAYERS), new PlayersFirst(FO
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
   const parts: Buffer[] = [];
-  let [length, pieces] = [0, 0];
+  let [length, pieces, copied] = [0, 0, 0];
   for await (let piece of request as AsyncIterable<Buffer>) {
     length += piece.length;
     if (length > limit || ++pieces > MOST_PIECES) throw new HttpRefusal(413, 'The request is too long');
     // Of a thousand recordings that come at once, little is read at one moment.
-    if (length > PIECE) await copying.next(request);
+    if (length - copied > PIECE) {
+      copied = length;
+      await copying.next(request);
+    }
     // Kept one by one, pieces of a byte would take a hundred times as much.
     while (parts.length && parts[parts.length - 1].length < Math.min(2 * piece.length, PIECE))
       piece = Buffer.concat([parts.pop() as Buffer, piece]);

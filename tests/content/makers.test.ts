@@ -69,9 +69,14 @@ test('what is needed soonest is made next, and nothing for who has gone', async 
   await makers.close();
 });
 
-test('long work ends in the middle once nobody needs it and somebody else waits', async () => {
+test.each([
+  ['waits', 1],
+  ['shares its worker', 2],
+])('long work ends in the middle once nobody needs it and somebody else %s', async (_, inTurns) => {
   const makers = makersThat<string>(
-    "if (job === 'long') await new Promise((done) => givenUp.addEventListener('abort', done)); return job",
+    `if (job === 'long') await new Promise((done) => givenUp.addEventListener('abort', done));
+    await new Promise((done) => setTimeout(done, 300)); return job`,
+    inTurns,
   );
   const gone: Need = { place: 0 };
   const long = expect(makers.make('long', [gone])).rejects.toThrow(GivenUp);

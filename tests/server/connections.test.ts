@@ -124,3 +124,25 @@ test('a body in thousands of pieces is refused before any is looked at, and noth
   await new Promise((done) => visitor.once('close', done));
   expect(answer).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['together', '0\r\n\r\n', ''],
+  ['later', '', '0\r\n\r\n'],
+  ['in thousands of pieces', '1\r\nx\r\n'.repeat(9000), '1\r\nx\r\n'.repeat(9000)],
+])('who looks at something is answered though a body is told of: it comes %s', async (_, first, then) => {
+  const pieces: number[] = [];
+  const come = await serve(async (request, response) => {
+    await setTimeout(50);
+    pieces.push(request.readableLength);
+    response.end('here');
+  });
+  const visitor = come();
+  visitor.write(`GET / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n${first}`);
+  await setTimeout(20);
+  visitor.write(then);
+  let told = '';
+  for await (const part of visitor) told += part;
+  expect(told).toMatch(/^HTTP\/1.1 200 .*here/s);
+  expect(told).not.toContain('400');
+  expect(pieces).toEqual([0]);
+});

@@ -56,6 +56,34 @@ test('others are heard as often where many ask one by one, and none of them wait
   expect(Math.max(...rounds.filter(Boolean))).toBeLessThanOrEqual(3);
 });
 
+test('who has a share of the time gets it also where the game hears much else', async () => {
+  let now = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
+  let heard = 0;
+  const hear = () => {
+    now += 20;
+    if (++heard < 50) setImmediate(hear);
+  };
+  setImmediate(hear);
+  const [others, players] = await Promise.all(
+    [0, 0.5].map(async (share) => {
+      const turns = new Turns(share);
+      let count = 0;
+      const ask = async () => {
+        while (heard < 50) {
+          await turns.next();
+          now += 1;
+          count++;
+        }
+      };
+      await Promise.all(Array.from({ length: 20 }, ask));
+      return count;
+    }),
+  );
+  clock.mockRestore();
+  expect(players).toBeGreaterThan(3 * others);
+});
+
 test('who plays waits for hardly any other, however many come and ask all the time', async () => {
   let now = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
@@ -95,7 +123,7 @@ test('who brings a name comes before those without, and has the turns of one, ho
   const [one, other] = [0, 1].map((now) => deviceOf(from(new Socket()), [], now).cookie);
   const came: string[] = [];
   const ask = (who: string, cookie?: string) =>
-    turns.next(from(new Socket(), cookie)).then(() => came.push(who));
+    turns.next(from(new Socket(), cookie), 30).then(() => came.push(who));
   const many = (who: string, cookie?: string) => Array.from({ length: 20 }, () => ask(who, cookie));
   await Promise.all([...many('nameless'), ...many('greedy', one), ask('child', other)]);
   expect(came.slice(0, 2)).toEqual(['greedy', 'child']);
