@@ -14,7 +14,7 @@ import { connectionOf, receive, refuse } from './http/connections';
 import { deviceOf, givenName } from './http/devices';
 import { send } from './http/exchange';
 import { inHouse } from './http/house';
-import { NAMELESS, PlayersFirst } from './http/PlayersFirst';
+import { PlayersFirst } from './http/PlayersFirst';
 import { pathOf, serveRoutes } from './http/routes';
 import { tellBrowsers } from './http/siteHeaders';
 import { mayAct, placeOf, type Reach, siteOf } from './http/visitors';
@@ -113,7 +113,7 @@ async function createGameServer(options: ServerOptions) {
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
       if (connection.isPlayed) connection.speak();
     }
-    return turns.next(request, NAMELESS);
+    return turns.next(request);
   };
 
   return {

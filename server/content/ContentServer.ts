@@ -5,7 +5,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
 import { hash, MadeBefore, writeWhole } from '../../content/pack/cache';
 import { packingTurn } from '../../content/pack/paths';
-import { GivenUp, type Need, SoonestFirst, together } from '../../content/pack/soonestFirst';
+import { type Need, SoonestFirst, together } from '../../content/pack/soonestFirst';
 import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
@@ -43,6 +43,8 @@ export class ContentServer {
   /** A speaker can take seconds to wake: no picture waits for that. */
   private readonly sounds = new SoonestFirst(AT_WORK);
   private readonly pictures = new SoonestFirst(AT_WORK);
+  /** Who comes later may need the same sooner. */
+  private readonly lookups = new SoonestFirst(1);
   private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
   private readonly known = new Map<string, Known>();
@@ -114,13 +116,13 @@ export class ContentServer {
   }
 
   /** What a sound says leads to it, also after a restart: then nobody waits for all that is being made. Pictures have to be drawn. */
-  private async madeBefore(path: string, need: Need) {
-    await this.turns.next(need.place);
-    if (need.isAbsent) throw new GivenUp();
-    const item = itemAt(path);
-    if (item) this.remember(path, item);
-    return this.before(path);
-  }
+  private madeBefore = (path: string, need: Need) =>
+    this.lookups.take([need], async () => {
+      await this.turns.next();
+      const item = itemAt(path);
+      if (item) this.remember(path, item);
+      return this.before(path);
+    });
 
   private remember(path: string, { type, from }: Item) {
     if (this.known.size >= MOST_KNOWN) this.known.clear();
@@ -134,7 +136,7 @@ export class ContentServer {
   }
 
   private async make(path: string, need: Need) {
-    await this.turns.next(need.place);
+    await this.turns.next();
     const item = itemAt(path);
     if (!item) return;
     const content = await this.made.get(item.from, item.make, need);

@@ -68,7 +68,7 @@ export class Films {
     this.made = new MadeBefore(join(cache, 'films'));
   }
 
-  /** Has all films made, one after the other. That takes most of an hour, once. */
+  /** Has all films made, one after the other. After a change of the content, that takes about half an hour. */
   makeAll = () => this.makeAhead([...this.ahead, ...Object.keys(this.known)]);
 
   /** Tells which films somebody is about to look at, by their addresses, the next one first. */
@@ -102,16 +102,17 @@ export class Films {
     while (this.ahead.length) {
       await setTimeout(LIST_COMES, undefined, { ref: false });
       // On a full disk, all would be made for nothing.
-      const name = this.later.isAbsent || this.made.isStuck ? undefined : this.ahead.shift();
-      if (!name) continue;
+      if (this.later.isAbsent || this.made.isStuck) continue;
+      const [name] = this.ahead;
       try {
         await this.film(name, this.later);
         this.there.add(name);
       } catch (error) {
-        if (error instanceof GivenUp) this.ahead.unshift(name);
+        if (error instanceof GivenUp) continue;
         // When a player asks for the film, it is tried again.
-        else logFor('', `The film ${name} could not be made ahead:`, error);
+        logFor('', `The film ${name} could not be made ahead:`, error);
       }
+      this.ahead = this.ahead.filter((each) => each !== name);
     }
     this.isAhead = false;
   }

@@ -3,27 +3,29 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 import { givenName } from './devices';
 
-/** In ms, for the first turn of a question: children's browsers bring a name of ours once the page is there. */
-export const NAMELESS = 30;
+/** In ms: children's browsers bring a name of ours once the page is there. */
+const NAMELESS = 30;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
   private readonly players: FairTurns;
   private readonly others = new FairTurns();
 
-  /** `share` is the part of the time that who plays gets at least. */
-  constructor(share?: number) {
+  /** `share` is the part of the time that who plays gets at least. Who brings no name waits as if they had taken so much more. */
+  constructor(
+    share?: number,
+    private readonly nameless = NAMELESS,
+  ) {
     this.players = new FairTurns(share);
   }
 
-  /**
-   * It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. Who brings no
-   * name waits as if they had taken so many ms more.
-   */
-  next(request: IncomingMessage, nameless = 0) {
+  /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
+  next(request: IncomingMessage) {
     const line = connectionOf(request)?.isPlayed ? this.players : this.others;
     const { device } = givenName(request) ?? {};
     // A device has no more turns by many connections than by one.
-    return device ? line.next(device, request.socket) : line.next(request.socket, request.socket, nameless);
+    return device
+      ? line.next(device, request.socket)
+      : line.next(request.socket, request.socket, this.nameless);
   }
 }

@@ -28,12 +28,14 @@ const MOST_HEADERS = 100;
 const MOST_ASKED = 8;
 /**
  * So many may say nothing, where nobody plays: of more, the first ones go, or they would keep all file handles that systems
- * usually give. With fewer, those who are sent away and come back at once would fill the line of newcomers; should many more
- * go at one moment, all others would wait.
+ * usually give. With fewer, those who are sent away and come back at once would fill the line of newcomers.
  */
 const MOST_SILENT = MOST_ARRIVING;
-/** Without free file handles, no file could be read, and nobody come in. */
-const MOST_OPEN = FILE_HANDLES / 2;
+/**
+ * Without free file handles, no file could be read, and nobody come in. Should many more go at one moment, all others would
+ * wait.
+ */
+const MOST_OPEN = Math.min(FILE_HANDLES / 2, 2 * MOST_ARRIVING);
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
 /** Proxies keep their connections for two minutes: what they send just as we end one would be lost. */
@@ -124,7 +126,7 @@ export const refuse = (socket: Duplex, reason = '400 Bad Request') =>
 
 /** Takes apart what comes on a connection. It hears by this number that the rest is no HTTP, and leaves it alone. */
 interface Parser {
-  onIncoming(request: IncomingMessage, staysOpen: boolean): number;
+  onIncoming(request: IncomingMessage & { upgrade: boolean }, staysOpen: boolean): number;
 }
 const NO_HTTP = 2;
 
@@ -135,8 +137,8 @@ const NO_HTTP = 2;
 function guard(socket: Socket, connection: Connection) {
   const { parser } = socket as Socket & { parser: Parser };
   const { onIncoming } = parser;
-  const leaveRest = (request: IncomingMessage) => {
-    Object.assign(request, { upgrade: false });
+  const leaveRest: Parser['onIncoming'] = (request) => {
+    request.upgrade = false;
     return NO_HTTP;
   };
   parser.onIncoming = (request, staysOpen) => {
@@ -148,13 +150,13 @@ function guard(socket: Socket, connection: Connection) {
     parser.onIncoming = leaveRest;
     if (isTooMuch) socket.destroy();
     else if (isCut) refuse(socket);
-    else if (!LOOKS.includes(request.method ?? '')) refuse(socket, '411 Length Required');
+    else if (request.upgrade || !LOOKS.includes(request.method ?? '')) refuse(socket, '411 Length Required');
     else {
       // Some proxies tell of a body where there is none. It isn't read, and the line ends with the answer.
       connection.isLast = true;
       onIncoming(request, false);
     }
-    return leaveRest(request);
+    return leaveRest(request, false);
   };
 }
 
@@ -196,7 +198,7 @@ export function receive(http: Server, answer: RequestListener) {
   });
   // Thousands can go at once in the middle of what they ask: to write each of them what is wrong takes long.
   http.on('clientError', ({ code }: NodeJS.ErrnoException, socket) => {
-    if (connections.get(socket as Socket)?.isLast && code?.startsWith('HPE_')) return;
+    if (connections.get(socket as Socket)?.isLast) return;
     const hasGone = !socket.writable || !code?.startsWith('HPE_') || code === 'HPE_INVALID_EOF_STATE';
     if (hasGone) socket.destroy();
     else refuse(socket);

@@ -23,8 +23,10 @@ const MOST_PIECES = 10_000;
 /** In bytes: as much as comes at once on a fast line. */
 const PIECE = 64 << 10;
 
-/** What is posted can take some ms to answer, as the first login of a player since the start, and what is large to copy. */
-const [answering, copying] = [new PlayersFirst(FOR_PLAYERS), new PlayersFirst(FOR_PLAYERS)];
+/** What is posted can take some ms to answer, as the first login of a player since the start. */
+const answering = new PlayersFirst(FOR_PLAYERS);
+/** For each piece of what is large. Who has no name waits only before the first. */
+const copying = new PlayersFirst(FOR_PLAYERS, 0);
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {

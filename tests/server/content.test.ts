@@ -1,10 +1,15 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, rmSync, writeFileSync } from 'node:fs';
+import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { MadeBefore } from '../../content/pack/cache';
+import type { Need } from '../../content/pack/soonestFirst';
 import { speak } from '../../content/sounds/speaker';
 import { words } from '../../content/words';
 import { dictionary } from '../../content/words/records';
+import { ContentServer } from '../../server/content/ContentServer';
+import type { FairPlaces } from '../../server/content/FairPlaces';
 import { sentenceName, voiceAt } from '../../server/content/voices';
 import { grammarLessons } from '../../server/rules/grammar';
 import { readWav } from '../../server/speech/wav';
@@ -98,4 +103,22 @@ test('a picture is shown though the disk takes nothing, and kept once it does', 
   rmSync(cache);
   expect([await status('cat'), await status('dog')]).toEqual([200, 200]);
   expect(readdirSync(join(cache, 'content', 'made'))).toHaveLength(2);
+});
+
+test('a voice that somebody needs sooner is found sooner, though another waits for it already', async () => {
+  const places = {
+    wait: (response: { place: number }, _takes: number, work: (need: Need) => unknown) => work(response),
+  };
+  const content = new ContentServer(freshFolder(), places as unknown as FairPlaces);
+  const read = vi.spyOn(MadeBefore.prototype, 'read').mockReturnValue(Buffer.from('a voice'));
+  const order: string[] = [];
+  const ask = async (name: string, place: number) => {
+    const response = { place, req: {}, writeHead() {}, end: () => order.push(name) };
+    await content.answer(`sounds/glossary/words/en/${name}.wav`, response as unknown as ServerResponse);
+  };
+  const names = words.slice(0, 30).map(({ word }) => word);
+  const last = names[29];
+  await Promise.all([...names.map((name, i) => ask(name, i + 1)), ask(last, 0)]);
+  read.mockRestore();
+  expect(order.indexOf(last)).toBeLessThan(3);
 });

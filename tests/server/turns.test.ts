@@ -123,7 +123,7 @@ test('who brings a name comes before those without, and has the turns of one, ho
   const [one, other] = [0, 1].map((now) => deviceOf(from(new Socket()), [], now).cookie);
   const came: string[] = [];
   const ask = (who: string, cookie?: string) =>
-    turns.next(from(new Socket(), cookie), 30).then(() => came.push(who));
+    turns.next(from(new Socket(), cookie)).then(() => came.push(who));
   const many = (who: string, cookie?: string) => Array.from({ length: 20 }, () => ask(who, cookie));
   await Promise.all([...many('nameless'), ...many('greedy', one), ask('child', other)]);
   expect(came.slice(0, 2)).toEqual(['greedy', 'child']);
