@@ -23,7 +23,7 @@ export const isBusy = () => isAtWork;
 export class Turns {
   private waiting: Waiting[] = [];
 
-  /** `share` is the part of the time that all lines with one get together, also where the others take long. */
+  /** `share` is the part of the time that all lines with one get together, up to `MOST_SHARED` at once. */
   constructor(readonly share = 0) {}
 
   /**

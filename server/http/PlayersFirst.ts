@@ -11,7 +11,7 @@ export class PlayersFirst {
   private readonly players: FairTurns;
   private readonly others = new FairTurns();
 
-  /** `share` is the part of the time that who plays gets at least. Who brings no name waits as if they had taken so much more. */
+  /** `share` is the part of the time for who plays. Who brings no name waits as if they had taken so much more. */
   constructor(
     share?: number,
     private readonly nameless = NAMELESS,

@@ -112,18 +112,21 @@ test('whoever is refused while they still send ends nothing for others', async (
   expect(`${await once(next, 'data')}`).toContain('here');
 });
 
-test('a body in thousands of pieces is refused before any is looked at, and nothing in it passes for a question', async () => {
-  const answer = vi.fn();
-  const come = await serve(answer);
-  const visitor = come();
-  // More than is read at once.
-  const questions = 'GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(5000);
-  visitor.write(`POST / HTTP/1.1\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n${questions}`);
-  visitor.on('error', () => {});
-  expect(`${await once(visitor, 'data')}`).toContain('411 Length Required');
-  await new Promise((done) => visitor.once('close', done));
-  expect(answer).not.toHaveBeenCalled();
-});
+test.each([['POST / HTTP/1.1'], ['GET / HTTP/1.1\r\nConnection: Upgrade\r\nUpgrade: websocket']])(
+  'a body in thousands of pieces is refused before any is looked at, and nothing in it passes for a question: %j',
+  async (asked) => {
+    const answer = vi.fn();
+    const come = await serve(answer);
+    const visitor = come();
+    // More than is read at once.
+    const questions = 'GET / HTTP/1.1\r\nHost: a\r\n\r\n'.repeat(5000);
+    visitor.write(`${asked}\r\nHost: a\r\nTransfer-Encoding: chunked\r\n\r\n${questions}`);
+    visitor.on('error', () => {});
+    expect(`${await once(visitor, 'data')}`).toContain('411 Length Required');
+    await new Promise((done) => visitor.once('close', done));
+    expect(answer).not.toHaveBeenCalled();
+  },
+);
 
 test.each([
   ['together', '0\r\n\r\n', ''],

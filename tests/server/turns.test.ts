@@ -56,7 +56,7 @@ test('others are heard as often where many ask one by one, and none of them wait
   expect(Math.max(...rounds.filter(Boolean))).toBeLessThanOrEqual(3);
 });
 
-test('who has a share of the time gets it also where the game hears much else', async () => {
+test('who has a share of the time comes far more often where the game hears much else', async () => {
   let now = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
   let heard = 0;
