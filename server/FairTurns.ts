@@ -20,7 +20,7 @@ interface Asker {
   /** In ms, what they took while others waited and haven't rested for since. */
   taken: number;
   restsSince: number;
-  /** So many of their questions wait. Each counts as the most that it may take. */
+  /** So many of their questions wait. Each counts as little work: a page asks for twenty files at once. */
   waiting: number;
 }
 
@@ -44,7 +44,7 @@ export class FairTurns {
     const asker = this.askerOf(who, askedAt);
     asker.taken = takenBy(asker, askedAt);
     asker.restsSince = askedAt;
-    const ahead = asker.taken + later + MOST_MS * asker.waiting++;
+    const ahead = asker.taken + later + LEAST_MS * asker.waiting++;
     const leave = () => {
       asker.waiting--;
     };

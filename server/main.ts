@@ -126,6 +126,11 @@ async function createGameServer(options: ServerOptions) {
       await turnOf(request);
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);
+      // What the page asks for next comes with a name. By a link from elsewhere, browsers don't bring the one they have.
+      const isOpened =
+        pathOf(request) === '/' && ['none', 'same-origin'].includes(`${request.headers['sec-fetch-site']}`);
+      if (isOpened && !givenName(request))
+        response.setHeader('Set-Cookie', deviceOf(request, sites, now()).cookie);
       return answer(request, response);
     },
     /** Takes the connections on which the game is played. False: this one is for another handler. */

@@ -3,7 +3,7 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 import { givenName } from './devices';
 
-/** In ms: children's browsers bring a name of ours once the page is there. */
+/** In ms. Who brings no name of ours waits as if they had taken so much more: children's browsers have one from the first page on. */
 const NAMELESS = 30;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
@@ -11,11 +11,8 @@ export class PlayersFirst {
   private readonly players: FairTurns;
   private readonly others = new FairTurns();
 
-  /** `share` is the part of the time for who plays. Who brings no name waits as if they had taken so much more. */
-  constructor(
-    share?: number,
-    private readonly nameless = NAMELESS,
-  ) {
+  /** `share` is the part of the time for who plays. */
+  constructor(share?: number) {
     this.players = new FairTurns(share);
   }
 
@@ -24,8 +21,6 @@ export class PlayersFirst {
     const line = connectionOf(request)?.isPlayed ? this.players : this.others;
     const { device } = givenName(request) ?? {};
     // A device has no more turns by many connections than by one.
-    return device
-      ? line.next(device, request.socket)
-      : line.next(request.socket, request.socket, this.nameless);
+    return device ? line.next(device, request.socket) : line.next(request.socket, request.socket, NAMELESS);
   }
 }

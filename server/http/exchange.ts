@@ -25,8 +25,8 @@ const PIECE = 64 << 10;
 
 /** What is posted can take some ms to answer, as the first login of a player since the start. */
 const answering = new PlayersFirst(FOR_PLAYERS);
-/** For each piece of what is large. Who has no name has waited for it before. */
-const copying = new PlayersFirst(FOR_PLAYERS, 0);
+/** For each piece of what is large. */
+const copying = new PlayersFirst(FOR_PLAYERS);
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {

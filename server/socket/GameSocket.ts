@@ -29,6 +29,8 @@ const MOST_BEFORE = 64 << 10;
 const LONG = 16 << 10;
 /** The game logs in with its first frame. */
 const MOST_FRAMES_BEFORE = 10;
+/** In ms: who is at play comes before hundreds who log in at once. */
+const COMES_IN = 5;
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
@@ -114,7 +116,8 @@ export class GameSocket implements Online {
     inTurn(socket, connection, async (data) => {
       if (!session && ++framesBefore > MOST_FRAMES_BEFORE) return socket.terminate();
       if (session && data && data.length > LONG) await this.turns.long.next();
-      else if (session || connection.isPlayed) await this.turns.players.next(session?.account ?? connection);
+      else if (session) await this.turns.players.next(session.account);
+      else if (connection.isPlayed) await this.turns.players.next(connection, undefined, COMES_IN);
       else await this.turns.strangers.next();
       session = await this.receive(line, session, data);
       connection.isPlayed ||= !!session;

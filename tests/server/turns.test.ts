@@ -127,7 +127,7 @@ test('who brings a name comes before those without, and has the turns of one, ho
   const many = (who: string, cookie?: string) => Array.from({ length: 20 }, () => ask(who, cookie));
   await Promise.all([...many('nameless'), ...many('greedy', one), ask('child', other)]);
   expect(came.slice(0, 2)).toEqual(['greedy', 'child']);
-  expect(came.indexOf('nameless')).toBeLessThan(came.lastIndexOf('greedy'));
+  expect(came.indexOf('nameless')).toBe(21);
 });
 
 test('who goes while they wait never has their turn: whole recordings would be held for it', async () => {

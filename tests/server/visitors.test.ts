@@ -70,6 +70,23 @@ test.each([
   ]);
 });
 
+test.each([
+  ['none', '', true],
+  ['cross-site', '', false],
+  ['none', 'good', false],
+])('the first page gives a browser its name, but takes none away: %s, %s', async (site, name, isGiven) => {
+  const look = (cookie: string) =>
+    new Promise<string[]>((done) => {
+      const headers = { cookie, 'sec-fetch-site': site };
+      request(server.url, { headers }, (response) => {
+        response.resume();
+        done(response.headers['set-cookie'] ?? []);
+      }).end();
+    });
+  const [given] = (await fetch(`${server.url}/check_in`)).headers.getSetCookie();
+  expect((await look(name && given.split(';')[0])).length > 0).toBe(isGiven);
+});
+
 test('for other devices in the house, a code leads to this machine by its number there', () => {
   const network = (address: string) => [
     { address, family: 'IPv4' as const, internal: address.startsWith('127') },
