@@ -3,7 +3,10 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 import { givenName } from './devices';
 
-/** In ms. Who brings no name of ours waits as if they had taken so much more: children's browsers have one from the first page on. */
+/**
+ * In ms. Who brings no name of ours waits as if they had taken so much more: most browsers have one from the first page on,
+ * the others once they have checked in.
+ */
 const NAMELESS = 30;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */

@@ -37,7 +37,7 @@ export function sendFile(response: ServerResponse, path: string, content: Buffer
   response.writeHead(200, {
     'Content-Type': typeOf(path),
     'Content-Length': content.length,
-    'Cache-Control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    'Cache-Control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'private, no-cache',
     ...(!PACKED.test(path) && { 'Content-Encoding': 'gzip' }),
   });
   endWith(response, content);

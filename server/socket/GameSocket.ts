@@ -29,7 +29,7 @@ const MOST_BEFORE = 64 << 10;
 const LONG = 16 << 10;
 /** The game logs in with its first frame. */
 const MOST_FRAMES_BEFORE = 10;
-/** In ms: who is at play comes before hundreds who log in at once. */
+/** In ms: who is at play comes before hundreds who have logged in in the last half second. */
 const COMES_IN = 5;
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
