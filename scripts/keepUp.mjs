@@ -41,7 +41,7 @@ const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `
 const BROWSER_KEY = randomBytes(32).toString('hex');
 
 /** By each, Node lets one newcomer in a turn: no child shall wait behind hundreds of strangers. */
-const DOORS = 256;
+const DOORS = 128;
 
 /** Runs `file` until it has done its work or is asked to end. A start that fails isn't tried again. */
 export async function keepUp(file, ...args) {

@@ -4,7 +4,7 @@ import { setImmediate } from 'node:timers/promises';
 /** So long there is one turn after the other, before the game hears what has come in meanwhile. */
 const TURN_MS = 4;
 /** Lines with a share of the time get at most so much at once, in ms. */
-const MOST_SHARED = 40;
+const MOST_SHARED = 12;
 
 interface Waiting {
   place: number;

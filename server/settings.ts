@@ -62,8 +62,11 @@ Port ${port} is in use. Stop what runs there, or take another one: ${again} PORT
 Port ${port} is kept for the system. Take another one: ${again} PORT=${farFrom(port)}`,
 };
 
-/** So many may come at one moment. Whoever comes beside them is asked to come again by their system, seconds later. */
-export const MOST_ARRIVING = 4096;
+/**
+ * So many may come at one moment. Whoever comes beside them has to ask again, mostly after a second: that slows a script that
+ * opens thousands, and the line stays short for everybody else.
+ */
+export const MOST_ARRIVING = 1024;
 
 const { userLimits } = process.report.getReport() as {
   userLimits?: { open_files: { soft: number | 'unlimited' } };

@@ -2,7 +2,7 @@ import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'n
 import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { logFor } from '../log';
-import { FILE_HANDLES, MOST_ARRIVING } from '../settings';
+import { FILE_HANDLES } from '../settings';
 import { LOOKS } from './visitors';
 
 /** In bytes, for all visitors together: a whole class can send a minute of speech each, and a large school come at once. */
@@ -30,12 +30,12 @@ const MOST_ASKED = 8;
  * So many may say nothing, where nobody plays: of more, the first ones go, or they would keep all file handles that systems
  * usually give. With fewer, those who are sent away and come back at once would fill the line of newcomers.
  */
-const MOST_SILENT = MOST_ARRIVING;
+export const MOST_SILENT = 4096;
 /**
  * Without free file handles, no file could be read, and nobody come in. Should many more go at one moment, all others would
  * wait.
  */
-const MOST_OPEN = Math.min(FILE_HANDLES / 2, 2 * MOST_ARRIVING);
+const MOST_OPEN = Math.min(FILE_HANDLES / 2, 8192);
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
 /** Proxies keep their connections for two minutes: what they send just as we end one would be lost. */

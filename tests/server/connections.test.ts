@@ -3,15 +3,14 @@ import { createServer, IncomingMessage, type RequestListener, type ServerOptions
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { type Connection, connectionOf, receive } from '../../server/http/connections';
+import { type Connection, connectionOf, MOST_SILENT, receive } from '../../server/http/connections';
 import { readJson } from '../../server/http/exchange';
-import { MOST_ARRIVING } from '../../server/settings';
 import { waitFor } from '../support/waitFor';
 
 async function serve(answer: RequestListener, options: ServerOptions = {}) {
   const http = createServer(options);
   receive(http, answer);
-  await new Promise<void>((done) => http.listen(0, '127.0.0.1', MOST_ARRIVING, done));
+  await new Promise<void>((done) => http.listen(0, '127.0.0.1', MOST_SILENT, done));
   onTestFinished(() => void http.close().closeAllConnections());
   return () => connect((http.address() as AddressInfo).port, '127.0.0.1');
 }
@@ -47,7 +46,7 @@ test('thousands who say nothing whole, or nothing more, keep no place: the first
   const visitor = () => come().on('close', () => gone++);
   const idle = visitor();
   await ask(idle);
-  const strangers = Array.from({ length: MOST_ARRIVING + 99 }, visitor);
+  const strangers = Array.from({ length: MOST_SILENT + 99 }, visitor);
   for (const stranger of strangers) stranger.write('GET / HTTP/1.1\r\nHost: ');
   await waitFor(() => expect(gone).toBe(100));
   await ask(player);
