@@ -110,6 +110,8 @@ async function createGameServer(options: ServerOptions) {
       const house = placeOf(request);
       connection.house = house;
       connection.isPlayed = isPlayedFrom(house, request);
+      const { device } = givenName(request) ?? {};
+      connection.player = device && game.playedIn(device) ? device : undefined;
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
       if (connection.isPlayed) connection.speak();
     }

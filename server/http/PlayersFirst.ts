@@ -3,11 +3,8 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 import { givenName } from './devices';
 
-/**
- * In ms. Who brings no name of ours waits as if they had taken so much more: most browsers have one from the first page on,
- * the others once they have checked in.
- */
-const NAMELESS = 30;
+/** In ms. Who doesn't play yet waits as if they had taken so much more: a script can have names for thousands of browsers. */
+const NEW = 30;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
@@ -21,9 +18,10 @@ export class PlayersFirst {
 
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
-    const line = connectionOf(request)?.isPlayed ? this.players : this.others;
-    const { device } = givenName(request) ?? {};
+    const { isPlayed, player } = connectionOf(request) ?? {};
+    const line = isPlayed ? this.players : this.others;
     // A device has no more turns by many connections than by one.
-    return device ? line.next(device, request.socket) : line.next(request.socket, request.socket, NAMELESS);
+    const who = player ?? givenName(request)?.device ?? request.socket;
+    return line.next(who, request.socket, player ? 0 : NEW);
   }
 }

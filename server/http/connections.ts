@@ -48,6 +48,8 @@ export class Connection {
   /** The network address from which it comes, once something was asked, and whether somebody plays there. */
   house: unknown = this;
   isPlayed = false;
+  /** The name of the browser, when somebody plays in it. */
+  player?: string;
   /** Nothing more is read: it ends with the answer that is on its way. */
   isLast = false;
   /** With what isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */

@@ -1,7 +1,8 @@
-import type { IncomingMessage } from 'node:http';
+import { createServer, type IncomingMessage } from 'node:http';
 import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import { FairTurns } from '../../server/FairTurns';
+import { type Connection, connectionOf, receive } from '../../server/http/connections';
 import { deviceOf } from '../../server/http/devices';
 import { PlayersFirst } from '../../server/http/PlayersFirst';
 import { Turns } from '../../server/Turns';
@@ -118,16 +119,22 @@ test('who plays waits for hardly any other, however many come and ask all the ti
 
 const from = (socket: Socket, cookie?: string) => ({ socket, headers: { cookie } }) as IncomingMessage;
 
-test('who brings a name comes before those without, and has the turns of one, however many connections they open', async () => {
+test('who plays comes before all who have only a name, and has the turns of one, however many connections they open', async () => {
+  const http = createServer();
+  receive(http, () => {});
   const turns = new PlayersFirst();
-  const [one, other] = [0, 1].map((now) => deviceOf(from(new Socket()), [], now).cookie);
   const came: string[] = [];
-  const ask = (who: string, cookie?: string) =>
-    turns.next(from(new Socket(), cookie)).then(() => came.push(who));
-  const many = (who: string, cookie?: string) => Array.from({ length: 20 }, () => ask(who, cookie));
-  await Promise.all([...many('nameless'), ...many('greedy', one), ask('child', other)]);
+  const ask = (who: string, player?: string) => {
+    const socket = new Socket();
+    http.emit('connection', socket);
+    const request = from(socket, deviceOf(from(socket), [], 0).cookie);
+    Object.assign(connectionOf(request) as Connection, { isPlayed: true, player });
+    return turns.next(request).then(() => came.push(who));
+  };
+  const many = (who: string, player?: string) => Array.from({ length: 20 }, () => ask(who, player));
+  await Promise.all([...many('new'), ...many('greedy', 'one'), ask('child', 'other')]);
   expect(came.slice(0, 2)).toEqual(['greedy', 'child']);
-  expect(came.indexOf('nameless')).toBe(21);
+  expect(came.indexOf('new')).toBe(21);
 });
 
 test('who goes while they wait never has their turn: whole recordings would be held for it', async () => {
