@@ -1,7 +1,7 @@
 /** Whoever was needed for many, as judges, has gone after ten minutes. */
 const REST_MS = 15 * 60_000;
 /** In bytes. A new game takes 0.6 GB, and hardly more once a class has left. */
-const MUCH = 1 << 30;
+const MUCH = 800 << 20;
 
 /**
  * What thousands of visitors took is free again, but in pieces between things that stay, and Linux gets those back only from

@@ -3,8 +3,11 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 import { givenName } from './devices';
 
-/** In ms. Who doesn't play yet waits as if they had taken so much more: a script can have names for thousands of browsers. */
-const NEW = 30;
+/**
+ * In ms. Where no game is open yet, visitors wait as if they had taken so much more: a script can have names for thousands of
+ * browsers. Who brings none waits a little longer. Most have one from the first page on, the others once they have checked in.
+ */
+const [NEW, NAMELESS] = [30, 40];
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
@@ -21,7 +24,8 @@ export class PlayersFirst {
     const { isPlayed, player } = connectionOf(request) ?? {};
     const line = isPlayed ? this.players : this.others;
     // A device has no more turns by many connections than by one.
-    const who = player ?? givenName(request)?.device ?? request.socket;
-    return line.next(who, request.socket, player ? 0 : NEW);
+    if (player) return line.next(player, request.socket);
+    const { device } = givenName(request) ?? {};
+    return line.next(device ?? request.socket, request.socket, device ? NEW : NAMELESS);
   }
 }

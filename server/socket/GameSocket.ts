@@ -4,7 +4,7 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import { type Connection, connectionOf } from '../http/connections';
-import { givenName } from '../http/devices';
+import { deviceOf } from '../http/devices';
 import { placeOf } from '../http/visitors';
 import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
@@ -69,7 +69,8 @@ export class GameSocket implements Online {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
-      const { device } = givenName(request) ?? {};
+      // A name from before somebody has started the server anew is given again with the answer.
+      const { device } = deviceOf(request, [], 0);
       const line = new Line(opened, this.world.accounts, site, placeOf(request), device);
       this.welcome(opened, socket, connectionOf(request) as Connection, line);
     });
@@ -236,6 +237,8 @@ export class GameSocket implements Online {
     }
     line.account = account;
     this.players.set(account, { session, line });
+    // Who comes back by one device after the other plays on the last.
+    if (before) this.played.delete(before.line.device);
     // Until all are counted again. To do so for each would take long when a thousand come back at once.
     for (const place of [line.house, line.device])
       this.played.set(place, Math.max(this.playedIn(place), playedBy(session)));

@@ -119,7 +119,7 @@ test('who plays waits for hardly any other, however many come and ask all the ti
 
 const from = (socket: Socket, cookie?: string) => ({ socket, headers: { cookie } }) as IncomingMessage;
 
-test('who plays comes before all who have only a name, and has the turns of one, however many connections they open', async () => {
+test('who plays comes before who has only a name, and they before the nameless; a device has the turns of one, however many connections they open', async () => {
   const http = createServer();
   receive(http, () => {});
   const turns = new PlayersFirst();
@@ -127,14 +127,14 @@ test('who plays comes before all who have only a name, and has the turns of one,
   const ask = (who: string, player?: string) => {
     const socket = new Socket();
     http.emit('connection', socket);
-    const request = from(socket, deviceOf(from(socket), [], 0).cookie);
+    const request = from(socket, who === 'nameless' ? '' : deviceOf(from(socket), [], 0).cookie);
     Object.assign(connectionOf(request) as Connection, { isPlayed: true, player });
     return turns.next(request).then(() => came.push(who));
   };
   const many = (who: string, player?: string) => Array.from({ length: 20 }, () => ask(who, player));
-  await Promise.all([...many('new'), ...many('greedy', 'one'), ask('child', 'other')]);
+  await Promise.all([...many('nameless'), ...many('new'), ...many('greedy', 'one'), ask('child', 'other')]);
   expect(came.slice(0, 2)).toEqual(['greedy', 'child']);
-  expect(came.indexOf('new')).toBe(21);
+  expect([came.indexOf('new'), came.indexOf('nameless')]).toEqual([21, 41]);
 });
 
 test('who goes while they wait never has their turn: whole recordings would be held for it', async () => {
