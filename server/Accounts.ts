@@ -188,6 +188,9 @@ export class Accounts {
   byName = (name: string) => this.directory.byName(name);
   byMemberToken = (token: string) => this.directory.byGame(printOf(token));
 
+  /** Whether somebody has an account who plays in the browser with this name. */
+  areKnownOn = (device: string) => !!this.directory.byBrowser(device);
+
   async byLoginToken(token: string) {
     const print = printOf(token);
     const account = this.directory.byDevice(print);

@@ -8,8 +8,9 @@ export class Directory {
   private readonly names = new Lookup<Account>(({ name }) => [name.toLowerCase()]);
   private readonly phones = new Lookup<Account>(({ phone }) => (phone ? [phone] : []));
   private readonly devices = new Lookup<Account>(({ loginTokens }) => loginTokens.map(({ print }) => print));
+  private readonly browsers = new Lookup<Account>(({ devices = [] }) => devices);
   private readonly games = new Lookup<Account>(({ memberToken }) => (memberToken ? [memberToken] : []));
-  private readonly lookups = [this.names, this.phones, this.devices, this.games];
+  private readonly lookups = [this.names, this.phones, this.devices, this.browsers, this.games];
   readonly rankings: Rankings;
 
   constructor(private readonly all: Map<number, Account>) {
@@ -23,6 +24,8 @@ export class Directory {
   byPhone = (phone: string) => this.phones.find(phone);
   /** By the print of a token that a device logs in with. */
   byDevice = (print: string) => this.devices.find(print);
+  /** By the name that the server has given to a browser. Siblings may share it. */
+  byBrowser = (device: string) => this.browsers.find(device);
   /** By the print of a token that opens the game connection. */
   byGame = (print: string) => this.games.find(print);
 

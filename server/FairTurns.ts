@@ -5,8 +5,11 @@ import { isBusy, Turns } from './Turns';
 const MOST_MS = 8;
 /** Little work goes on after its turn, as that of a file on its way. */
 const LEAST_MS = 0.2;
-/** Of the time in which somebody rests. Children hardly ever take more, and who asks all the time never rests. */
-const FORGIVEN = 0.003;
+/**
+ * Of the time in which somebody rests. Children hardly ever take more, and who asks all the time never rests. But a script can
+ * take turns with a thousand names, each of which rests meanwhile: of those who come `later`, little is forgiven.
+ */
+const [FORGIVEN, FORGIVEN_LATER] = [0.003, 0.00001];
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
@@ -20,12 +23,14 @@ interface Asker {
   /** In ms, what they took while others waited and haven't rested for since. */
   taken: number;
   restsSince: number;
+  /** As if they had taken so many ms more. */
+  later: number;
   /** So many of their questions wait. Each counts as little work: a page asks for twenty files at once. */
   waiting: number;
 }
 
-const takenBy = ({ taken, restsSince }: Asker, now: number) =>
-  Math.max(taken - FORGIVEN * (now - restsSince), 0);
+const takenBy = ({ taken, restsSince, later }: Asker, now: number) =>
+  Math.max(taken - (later ? FORGIVEN_LATER : FORGIVEN) * (now - restsSince), 0);
 
 /** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {
@@ -42,6 +47,7 @@ export class FairTurns {
   async next(who: object | string, visitor?: EventEmitter, later = 0) {
     const askedAt = performance.now();
     const asker = this.askerOf(who, askedAt);
+    asker.later = later;
     asker.taken = takenBy(asker, askedAt);
     asker.restsSince = askedAt;
     const ahead = asker.taken + later + LEAST_MS * asker.waiting++;
@@ -61,7 +67,7 @@ export class FairTurns {
   private askerOf(who: object | string, now: number) {
     if (this.named.size > this.most) this.forget(now);
     const askers = (typeof who === 'string' ? this.named : this.nameless) as Map<unknown, Asker>;
-    const asker = askers.get(who) ?? { taken: 0, restsSince: now, waiting: 0 };
+    const asker = askers.get(who) ?? { taken: 0, restsSince: now, later: 0, waiting: 0 };
     askers.set(who, asker);
     return asker;
   }

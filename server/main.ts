@@ -45,9 +45,6 @@ export interface ServerOptions {
   now?: () => number;
 }
 
-/** In ms. After an unexpected end, all who were at play are back by then. */
-const COMING_BACK = 30_000;
-
 const root = fileURLToPath(new URL('..', import.meta.url));
 
 async function createGameServer(options: ServerOptions) {
@@ -97,21 +94,16 @@ async function createGameServer(options: ServerOptions) {
     if (areAllThere) await papers.tidyAll();
   });
 
-  const [startedAt, backBy] = [now(), performance.now() + COMING_BACK];
-  /** Where somebody plays, or did when the game ended unexpectedly: only then are browsers of before known. */
-  const isPlayedFrom = (house: string, request: IncomingMessage) =>
-    game.playedIn(house) > 0 ||
-    (performance.now() < backBy && (givenName(request)?.since ?? startedAt) < startedAt);
-
   /** Done when it can be answered; never when who has asked goes before. */
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
     if (connection) {
       const house = placeOf(request);
       connection.house = house;
-      connection.isPlayed = isPlayedFrom(house, request);
       const { device } = givenName(request) ?? {};
-      connection.player = device && game.playedIn(device) ? device : undefined;
+      // Who comes back is known before their game is open, also when it has just ended for all.
+      connection.player = device && accounts.areKnownOn(device) ? device : undefined;
+      connection.isPlayed = !!connection.player || game.playedIn(house) > 0;
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
       if (connection.isPlayed) connection.speak();
     }

@@ -4,10 +4,10 @@ import { connectionOf } from './connections';
 import { givenName } from './devices';
 
 /**
- * In ms. Where no game is open yet, visitors wait as if they had taken so much more: a script can have names for thousands of
- * browsers. Who brings none waits a little longer. Most have one from the first page on, the others once they have checked in.
+ * In ms. Where nobody has logged in yet, visitors wait as if they had taken so much more: a script can open thousands of
+ * connections, and collect names for as many browsers.
  */
-const [NEW, NAMELESS] = [30, 40];
+const LATER = 30;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
@@ -24,8 +24,7 @@ export class PlayersFirst {
     const { isPlayed, player } = connectionOf(request) ?? {};
     const line = isPlayed ? this.players : this.others;
     // A device has no more turns by many connections than by one.
-    if (player) return line.next(player, request.socket);
-    const { device } = givenName(request) ?? {};
-    return line.next(device ?? request.socket, request.socket, device ? NEW : NAMELESS);
+    const who = player ?? givenName(request)?.device ?? request.socket;
+    return line.next(who, request.socket, player ? 0 : LATER);
   }
 }

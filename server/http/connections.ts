@@ -45,11 +45,12 @@ const KEPT_MS = 125_000;
 export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
-  /** The network address from which it comes, once something was asked, and whether somebody plays there. */
+  /** The network address from which it comes, once something was asked. */
   house: unknown = this;
-  isPlayed = false;
-  /** The name of the browser, when somebody plays in it. */
+  /** The name of the browser, when somebody has an account who plays there. */
   player?: string;
+  /** Somebody plays in this browser, or behind the same address. */
+  isPlayed = false;
   /** Nothing more is read: it ends with the answer that is on its way. */
   isLast = false;
   /** With what isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */

@@ -4,7 +4,6 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import type { Account } from '../Accounts';
 import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import { type Connection, connectionOf } from '../http/connections';
-import { deviceOf } from '../http/devices';
 import { placeOf } from '../http/visitors';
 import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
@@ -49,7 +48,7 @@ export class GameSocket implements Online {
   });
   /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; leftAt?: number }>();
-  /** How long they have studied altogether who play in a house, and on a device; who begins, a minute. */
+  /** How long they have studied altogether who play in a house; who begins, a minute. */
   private readonly played = new Map<string, number>();
   /** Who hasn't answered yet since all were called the last time. */
   private readonly silent = new WeakSet<WebSocket>();
@@ -69,9 +68,7 @@ export class GameSocket implements Online {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
-      // A name from before somebody has started the server anew is given again with the answer.
-      const { device } = deviceOf(request, [], 0);
-      const line = new Line(opened, this.world.accounts, site, placeOf(request), device);
+      const line = new Line(opened, this.world.accounts, site, placeOf(request));
       this.welcome(opened, socket, connectionOf(request) as Connection, line);
     });
   }
@@ -90,13 +87,12 @@ export class GameSocket implements Online {
   has = (account: Account) => !!this.players.get(account)?.line.isOpen;
 
   /** It is asked for each request, so it isn't reckoned then. */
-  playedIn = (place: string) => this.played.get(place) ?? 0;
+  playedIn = (house: string) => this.played.get(house) ?? 0;
 
   private countPlayed() {
     this.played.clear();
     for (const { session, line } of this.players.values())
-      for (const place of [line.house, line.device])
-        this.played.set(place, this.playedIn(place) + playedBy(session));
+      this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
   }
 
   isOn = (session: Session) =>
@@ -237,11 +233,8 @@ export class GameSocket implements Online {
     }
     line.account = account;
     this.players.set(account, { session, line });
-    // Who comes back by one device after the other plays on the last.
-    if (before) this.played.delete(before.line.device);
     // Until all are counted again. To do so for each would take long when a thousand come back at once.
-    for (const place of [line.house, line.device])
-      this.played.set(place, Math.max(this.playedIn(place), playedBy(session)));
+    this.played.set(line.house, Math.max(this.playedIn(line.house), playedBy(session)));
     return session;
   }
 }

@@ -35,9 +35,8 @@ export class Line {
     private readonly accounts: Accounts,
     /** The address under which the client reaches this server. */
     readonly site: string,
-    /** The network address that the client comes from, and the name of the browser. */
+    /** The network address that the client comes from. */
     readonly house: string,
-    readonly device: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
   }

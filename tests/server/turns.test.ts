@@ -117,9 +117,30 @@ test('who plays waits for hardly any other, however many come and ask all the ti
   expect(Math.max(...waits)).toBeLessThan(30);
 });
 
+test.each([
+  { who: 'players', later: 0, first: 'busy' },
+  { who: 'strangers', later: 30, first: 'new' },
+])('among $who, the $first one comes first after a rest of some seconds', async ({ later, first }) => {
+  let now = 0;
+  const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
+  const turns = new FairTurns();
+  const came: string[] = [];
+  const ask = async (who: string) => {
+    await turns.next(who, undefined, later);
+    now += 1;
+    came.push(who);
+  };
+  await Promise.all(['other', 'busy', 'busy', 'busy'].map(ask));
+  now += 5000;
+  came.length = 0;
+  await Promise.all(['other', 'busy', 'new'].map(ask));
+  clock.mockRestore();
+  expect(came.find((who) => who !== 'other')).toBe(first);
+});
+
 const from = (socket: Socket, cookie?: string) => ({ socket, headers: { cookie } }) as IncomingMessage;
 
-test('who plays comes before who has only a name, and they before the nameless; a device has the turns of one, however many connections they open', async () => {
+test('who plays comes before all others, with or without a name; a device has the turns of one, however many connections it opens', async () => {
   const http = createServer();
   receive(http, () => {});
   const turns = new PlayersFirst();
@@ -134,7 +155,7 @@ test('who plays comes before who has only a name, and they before the nameless; 
   const many = (who: string, player?: string) => Array.from({ length: 20 }, () => ask(who, player));
   await Promise.all([...many('nameless'), ...many('new'), ...many('greedy', 'one'), ask('child', 'other')]);
   expect(came.slice(0, 2)).toEqual(['greedy', 'child']);
-  expect([came.indexOf('new'), came.indexOf('nameless')]).toEqual([21, 41]);
+  expect(came.lastIndexOf('greedy')).toBe(20);
 });
 
 test('who goes while they wait never has their turn: whole recordings would be held for it', async () => {
