@@ -98,12 +98,13 @@ async function createGameServer(options: ServerOptions) {
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
     if (connection) {
-      const house = placeOf(request);
-      connection.house = house;
-      const { device } = givenName(request) ?? {};
+      const { device = '' } = givenName(request) ?? {};
       // Who comes back is known before their game is open, also when it has just ended for all.
-      connection.player = device && accounts.areKnownOn(device) ? device : undefined;
-      connection.isPlayed = !!connection.player || game.playedIn(house) > 0;
+      const player = accounts.areKnownOn(device) ? device : undefined;
+      const house = placeOf(request);
+      connection.player = player;
+      connection.house = player && !game.playedIn(house) ? player : house;
+      connection.isPlayed = !!player || game.playedIn(house) > 0;
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
       if (connection.isPlayed) connection.speak();
     }

@@ -45,11 +45,11 @@ const KEPT_MS = 125_000;
 export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
-  /** The network address from which it comes, once something was asked. */
-  house: unknown = this;
-  /** The name of the browser, when somebody has an account who plays there. */
+  /** The name of the browser, when somebody has logged in there. */
   player?: string;
-  /** Somebody plays in this browser, or behind the same address. */
+  /** The network address from which it comes, once something was asked. Before anybody plays there, a player who comes is alone. */
+  house: unknown = this;
+  /** Somebody plays there, or comes to do so. */
   isPlayed = false;
   /** Nothing more is read: it ends with the answer that is on its way. */
   isLast = false;
