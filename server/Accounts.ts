@@ -188,8 +188,9 @@ export class Accounts {
   byName = (name: string) => this.directory.byName(name);
   byMemberToken = (token: string) => this.directory.byGame(printOf(token));
 
-  /** Whether somebody has an account who plays in the browser with this name. */
-  areKnownOn = (device: string) => !!this.directory.byBrowser(device);
+  /** Whether somebody plays in the browser with this name. Anybody can open accounts: who hasn't learnt a word yet doesn't count. */
+  isPlayedIn = (device: string) =>
+    this.directory.inBrowser(device).some(({ standing }) => standing.words > 0);
 
   async byLoginToken(token: string) {
     const print = printOf(token);

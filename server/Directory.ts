@@ -8,9 +8,10 @@ export class Directory {
   private readonly names = new Lookup<Account>(({ name }) => [name.toLowerCase()]);
   private readonly phones = new Lookup<Account>(({ phone }) => (phone ? [phone] : []));
   private readonly devices = new Lookup<Account>(({ loginTokens }) => loginTokens.map(({ print }) => print));
-  private readonly browsers = new Lookup<Account>(({ devices = [] }) => devices);
   private readonly games = new Lookup<Account>(({ memberToken }) => (memberToken ? [memberToken] : []));
-  private readonly lookups = [this.names, this.phones, this.devices, this.browsers, this.games];
+  private readonly lookups = [this.names, this.phones, this.devices, this.games];
+  /** Siblings share a browser, and many children those of a computer room. */
+  private readonly browsers = new Map<string, Set<Account>>();
   readonly rankings: Rankings;
 
   constructor(private readonly all: Map<number, Account>) {
@@ -24,8 +25,8 @@ export class Directory {
   byPhone = (phone: string) => this.phones.find(phone);
   /** By the print of a token that a device logs in with. */
   byDevice = (print: string) => this.devices.find(print);
-  /** By the name that the server has given to a browser. Siblings may share it. */
-  byBrowser = (device: string) => this.browsers.find(device);
+  /** All who have logged in in the browser with this name. */
+  inBrowser = (device: string) => [...(this.browsers.get(device) ?? [])];
   /** By the print of a token that opens the game connection. */
   byGame = (print: string) => this.games.find(print);
 
@@ -57,9 +58,15 @@ export class Directory {
 
   private enter(account: Account) {
     for (const lookup of this.lookups) lookup.add(account);
+    for (const device of account.devices ?? [])
+      this.browsers.set(device, (this.browsers.get(device) ?? new Set()).add(account));
   }
 
   private strike(account: Account) {
     for (const lookup of this.lookups) lookup.remove(account);
+    for (const device of account.devices ?? []) {
+      const others = this.browsers.get(device);
+      if (others?.delete(account) && !others.size) this.browsers.delete(device);
+    }
   }
 }

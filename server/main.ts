@@ -98,15 +98,14 @@ async function createGameServer(options: ServerOptions) {
   const turnOf = (request: IncomingMessage) => {
     const connection = connectionOf(request);
     if (connection) {
-      const { device = '' } = givenName(request) ?? {};
-      // Who comes back is known before their game is open, also when it has just ended for all.
-      const player = accounts.areKnownOn(device) ? device : undefined;
       const house = placeOf(request);
-      connection.player = player;
-      connection.house = player && !game.playedIn(house) ? player : house;
-      connection.isPlayed = !!player || game.playedIn(house) > 0;
+      const { device } = givenName(request) ?? {};
+      // Who comes back is known before their game is open, also when it has just ended for all.
+      const isPlayer = !!device && accounts.isPlayedIn(device);
+      const isPlayed = isPlayer || game.playedIn(house) > 0;
+      Object.assign(connection, { house, device, isPlayer, isPlayed });
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
-      if (connection.isPlayed) connection.speak();
+      if (isPlayed) connection.speak();
     }
     return turns.next(request);
   };

@@ -1,10 +1,9 @@
 import type { IncomingMessage } from 'node:http';
 import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
-import { givenName } from './devices';
 
 /**
- * In ms. Where nobody has logged in yet, visitors wait as if they had taken so much more: a script can open thousands of
+ * In ms. Where nobody has learnt anything yet, visitors wait as if they had taken so much more: a script can open thousands of
  * connections, and collect names for as many browsers.
  */
 const LATER = 30;
@@ -21,10 +20,9 @@ export class PlayersFirst {
 
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
-    const { isPlayed, player } = connectionOf(request) ?? {};
+    const { device = request.socket, isPlayer, isPlayed } = connectionOf(request) ?? {};
     const line = isPlayed ? this.players : this.others;
     // A device has no more turns by many connections than by one.
-    const who = player ?? givenName(request)?.device ?? request.socket;
-    return line.next(who, request.socket, player ? 0 : LATER);
+    return line.next(device, request.socket, isPlayer ? 0 : LATER);
   }
 }

@@ -45,11 +45,12 @@ const KEPT_MS = 125_000;
 export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
-  /** The name of the browser, when somebody has logged in there. */
-  player?: string;
-  /** The network address from which it comes, once something was asked. Before anybody plays there, a player who comes is alone. */
+  /** The network address from which it comes, once something was asked, and the name that we have given to the browser. */
   house: unknown = this;
-  /** Somebody plays there, or comes to do so. */
+  device?: string;
+  /** Somebody plays in this browser. */
+  isPlayer = false;
+  /** Somebody plays there, or behind the same address. */
   isPlayed = false;
   /** Nothing more is read: it ends with the answer that is on its way. */
   isLast = false;
@@ -231,10 +232,13 @@ function makeRoom() {
   const isRoom = () => held <= MOST && open <= MOST_OPEN;
   if (isRoom()) return;
 
-  const houses = new Map<unknown, number>();
-  for (const { house, held } of all) houses.set(house, (houses.get(house) ?? 0) + held);
-  const burdenOf = ({ burden, held, house, isPlayed }: Connection) => {
-    const near = houses.get(house) ?? 0;
+  // A script may come with one name from hundreds of addresses.
+  const groups = new Map<unknown, number>();
+  for (const { house, device, held } of all)
+    for (const group of device ? [house, device] : [house])
+      groups.set(group, (groups.get(group) ?? 0) + held);
+  const burdenOf = ({ burden, held, house, device, isPlayed }: Connection) => {
+    const near = Math.max(groups.get(house) ?? 0, groups.get(device) ?? 0);
     const isClass = isPlayed && (near <= MOST_PLAYED || held < 2 * QUESTION);
     return isClass ? burden / PLAYED + near / CLASSMATES : burden + near / NEIGHBOURS;
   };

@@ -3,7 +3,6 @@ import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import { FairTurns } from '../../server/FairTurns';
 import { type Connection, connectionOf, receive } from '../../server/http/connections';
-import { deviceOf } from '../../server/http/devices';
 import { PlayersFirst } from '../../server/http/PlayersFirst';
 import { Turns } from '../../server/Turns';
 import { waitFor } from '../support/waitFor';
@@ -138,22 +137,28 @@ test.each([
   expect(came.find((who) => who !== 'other')).toBe(first);
 });
 
-const from = (socket: Socket, cookie?: string) => ({ socket, headers: { cookie } }) as IncomingMessage;
+const from = (socket: Socket) => ({ socket, headers: {} }) as IncomingMessage;
 
 test('who plays comes before all others, with or without a name; a device has the turns of one, however many connections it opens', async () => {
   const http = createServer();
   receive(http, () => {});
   const turns = new PlayersFirst();
   const came: string[] = [];
-  const ask = (who: string, player?: string) => {
-    const socket = new Socket();
-    http.emit('connection', socket);
-    const request = from(socket, who === 'nameless' ? '' : deviceOf(from(socket), [], 0).cookie);
-    Object.assign(connectionOf(request) as Connection, { isPlayed: true, player });
+  const ask = (who: string, device?: string) => {
+    const request = from(new Socket());
+    http.emit('connection', request.socket);
+    const isPlayer = ['greedy', 'child'].includes(who);
+    Object.assign(connectionOf(request) as Connection, { isPlayed: true, isPlayer, device });
     return turns.next(request).then(() => came.push(who));
   };
-  const many = (who: string, player?: string) => Array.from({ length: 20 }, () => ask(who, player));
-  await Promise.all([...many('nameless'), ...many('new'), ...many('greedy', 'one'), ask('child', 'other')]);
+  const many = (who: string, nameOf: (i: number) => string | undefined) =>
+    Array.from({ length: 20 }, (_, i) => ask(who, nameOf(i)));
+  await Promise.all([
+    ...many('nameless', () => undefined),
+    ...many('new', (i) => `new ${i}`),
+    ...many('greedy', () => 'one'),
+    ask('child', 'other'),
+  ]);
   expect(came.slice(0, 2)).toEqual(['greedy', 'child']);
   expect(came.lastIndexOf('greedy')).toBe(20);
 });
