@@ -188,9 +188,14 @@ export class Accounts {
   byName = (name: string) => this.directory.byName(name);
   byMemberToken = (token: string) => this.directory.byGame(printOf(token));
 
-  /** Whether somebody plays in the browser with this name. Anybody can open accounts: who hasn't learnt a word yet doesn't count. */
-  isPlayedIn = (device: string) =>
-    this.directory.inBrowser(device).some(({ standing }) => standing.words > 0);
+  /**
+   * Who plays in the browser with this name, if possible one who hasn't played elsewhere since. Anybody can open accounts: who
+   * hasn't studied yet doesn't count.
+   */
+  playerIn(device: string) {
+    const players = this.directory.inBrowser(device).filter(({ standing }) => standing.minutes > 0);
+    return players.find(({ devices }) => devices?.[0] === device) ?? players[0];
+  }
 
   async byLoginToken(token: string) {
     const print = printOf(token);

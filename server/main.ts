@@ -101,9 +101,9 @@ async function createGameServer(options: ServerOptions) {
       const house = placeOf(request);
       const { device } = givenName(request) ?? {};
       // Who comes back is known before their game is open, also when it has just ended for all.
-      const isPlayer = !!device && accounts.isPlayedIn(device);
-      const isPlayed = isPlayer || game.playedIn(house) > 0;
-      Object.assign(connection, { house, device, isPlayer, isPlayed });
+      const player = device ? accounts.playerIn(device) : undefined;
+      const isPlayed = !!player || game.playedIn(house) > 0;
+      Object.assign(connection, { house, device, player, isPlayed });
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
       if (isPlayed) connection.speak();
     }

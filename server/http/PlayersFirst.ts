@@ -3,10 +3,10 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 
 /**
- * In ms. Where nobody has learnt anything yet, visitors wait as if they had taken so much more: a script can open thousands of
+ * In ms. Where nobody has studied yet, visitors wait as if they had taken so much more: a script can open thousands of
  * connections, and collect names for as many browsers.
  */
-const LATER = 30;
+const LATER = 300;
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
@@ -20,9 +20,9 @@ export class PlayersFirst {
 
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
-    const { device = request.socket, isPlayer, isPlayed } = connectionOf(request) ?? {};
+    const { player, device, isPlayed } = connectionOf(request) ?? {};
     const line = isPlayed ? this.players : this.others;
-    // A device has no more turns by many connections than by one.
-    return line.next(device, request.socket, isPlayer ? 0 : LATER);
+    // Nobody has more turns by many connections than by one.
+    return line.next(player ?? device ?? request.socket, request.socket, player ? 0 : LATER);
   }
 }

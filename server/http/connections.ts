@@ -1,6 +1,7 @@
 import type { IncomingMessage, RequestListener, Server, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import type { Duplex } from 'node:stream';
+import type { Account } from '../Accounts';
 import { logFor } from '../log';
 import { FILE_HANDLES } from '../settings';
 import { LOOKS } from './visitors';
@@ -48,8 +49,8 @@ export class Connection {
   /** The network address from which it comes, once something was asked, and the name that we have given to the browser. */
   house: unknown = this;
   device?: string;
-  /** Somebody plays in this browser. */
-  isPlayer = false;
+  /** Who plays in this browser. */
+  player?: Account;
   /** Somebody plays there, or behind the same address. */
   isPlayed = false;
   /** Nothing more is read: it ends with the answer that is on its way. */
@@ -232,13 +233,12 @@ function makeRoom() {
   const isRoom = () => held <= MOST && open <= MOST_OPEN;
   if (isRoom()) return;
 
-  // A script may come with one name from hundreds of addresses.
+  // All strangers of a house count together, and a player wherever they come from.
   const groups = new Map<unknown, number>();
-  for (const { house, device, held } of all)
-    for (const group of device ? [house, device] : [house])
-      groups.set(group, (groups.get(group) ?? 0) + held);
-  const burdenOf = ({ burden, held, house, device, isPlayed }: Connection) => {
-    const near = Math.max(groups.get(house) ?? 0, groups.get(device) ?? 0);
+  for (const { player, house, held } of all)
+    groups.set(player ?? house, (groups.get(player ?? house) ?? 0) + held);
+  const burdenOf = ({ burden, held, house, player, isPlayed }: Connection) => {
+    const near = groups.get(player ?? house) ?? 0;
     const isClass = isPlayed && (near <= MOST_PLAYED || held < 2 * QUESTION);
     return isClass ? burden / PLAYED + near / CLASSMATES : burden + near / NEIGHBOURS;
   };

@@ -6,9 +6,7 @@ import { type Account, Accounts } from '../../server/Accounts';
 import { deviceOf } from '../../server/http/devices';
 import { placeOf } from '../../server/http/visitors';
 import { befriend, note } from '../../server/player/friends';
-import { namesAt, pass } from '../../server/rules/passes';
 import { Store } from '../../server/store/Store';
-import { WordMode } from '../../src/core/rules/wordMode';
 import { freshFolder } from './client';
 
 setFlagsFromString('--expose-gc');
@@ -78,19 +76,21 @@ test('of too many accounts, those go that were left before the choice of a role,
   );
 });
 
-test('who has learnt something is known by the browser, also where others have moved on, and when the server has just begun anew', async () => {
+test('who has studied is known by the browser, also where others have moved on, and when the server has just begun anew', async () => {
   const folder = freshFolder();
   const accounts = open(folder);
   const [child, mover, newcomer] = await Promise.all(
     ['child', 'mover', 'newcomer'].map(async (name) => (await accounts.add({ name })) as Account),
   );
-  for (const { player } of [child, mover]) pass(player.passes, namesAt(1, 1, 1), WordMode.Compose);
+  for (const { player } of [child, mover]) player.studied = { '2027-01-01': 60_000 };
   await accounts.logIn(mover, 'shared');
   await accounts.logIn(child, 'shared');
-  for (let i = 0; i < 5; i++) await accounts.logIn(mover, `other ${i}`);
-  await accounts.logIn(newcomer, 'made up');
-  for (const { isPlayedIn } of [accounts, open(folder)])
-    expect(['shared', 'other 4', 'made up', 'unknown'].map(isPlayedIn)).toEqual([true, true, false, false]);
+  for (const device of ['made up', 'shared']) await accounts.logIn(newcomer, device);
+  const known = (there: Accounts) => ['shared', 'other', 'made up'].map((name) => there.playerIn(name)?.name);
+  await accounts.logIn(mover, 'other');
+  expect(known(accounts)).toEqual(['child', 'mover', undefined]);
+  for (let i = 0; i < 5; i++) await accounts.logIn(mover, `another ${i}`);
+  expect(known(open(folder))).toEqual(['child', undefined, undefined]);
 });
 
 test('players are let go when enough others have come, but nobody who is still in hand has a second copy', async () => {

@@ -139,16 +139,20 @@ test.each([
 
 const from = (socket: Socket) => ({ socket, headers: {} }) as IncomingMessage;
 
-test('who plays comes before all others, with or without a name; a device has the turns of one, however many connections it opens', async () => {
+test('who plays comes before all others, with or without a name, and has the turns of one, however many connections they open', async () => {
   const http = createServer();
   receive(http, () => {});
   const turns = new PlayersFirst();
   const came: string[] = [];
+  const players = new Map<unknown, object>([
+    ['one', {}],
+    ['other', {}],
+  ]);
   const ask = (who: string, device?: string) => {
     const request = from(new Socket());
     http.emit('connection', request.socket);
-    const isPlayer = ['greedy', 'child'].includes(who);
-    Object.assign(connectionOf(request) as Connection, { isPlayed: true, isPlayer, device });
+    const player = players.get(device);
+    Object.assign(connectionOf(request) as Connection, { isPlayed: true, player, device });
     return turns.next(request).then(() => came.push(who));
   };
   const many = (who: string, nameOf: (i: number) => string | undefined) =>
