@@ -30,7 +30,7 @@ export interface Account {
   phone: string;
   /** What opens the account without a password, the last one used first. */
   loginTokens: LoginToken[];
-  /** Browsers on which the player has logged in, the last one first. They stay known after a logout. */
+  /** Browsers on which the player has logged in, the last one first. They stay known after a logout, but not with a new password. */
   devices?: string[];
   /** Print of the token that opens the game connection. None when the player has logged out. */
   memberToken?: string;
@@ -188,14 +188,7 @@ export class Accounts {
   byName = (name: string) => this.directory.byName(name);
   byMemberToken = (token: string) => this.directory.byGame(printOf(token));
 
-  /**
-   * Who plays in the browser with this name, if possible one who hasn't played elsewhere since. Anybody can open accounts: who
-   * hasn't studied yet doesn't count.
-   */
-  playerIn(device: string) {
-    const players = this.directory.inBrowser(device).filter(({ standing }) => standing.minutes > 0);
-    return players.find(({ devices }) => devices?.[0] === device) ?? players[0];
-  }
+  inBrowser = (device: string) => this.directory.inBrowser(device);
 
   async byLoginToken(token: string) {
     const print = printOf(token);
@@ -235,7 +228,12 @@ export class Accounts {
       this.store.remove(NEW_PASSWORDS, account.id).catch(() => {});
       return;
     }
-    await this.change(account, { password: given.hash, loginTokens: [], memberToken: undefined });
+    await this.change(account, {
+      password: given.hash,
+      loginTokens: [],
+      devices: [],
+      memberToken: undefined,
+    });
     // Meanwhile others may have taken it as well, or there is a newer one.
     await this.takeNewPassword(account);
   }
@@ -247,7 +245,7 @@ export class Accounts {
     if (before !== (await this.passwordOf(account))) throw new Refusal('密码刚刚换过了，请重新登录！');
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];
-    await this.change(account, { password: hash, loginTokens, memberToken });
+    await this.change(account, { password: hash, loginTokens, devices: [], memberToken });
     remember(account, password, hash);
   }
 

@@ -101,7 +101,7 @@ async function createGameServer(options: ServerOptions) {
       const house = placeOf(request);
       const { device } = givenName(request) ?? {};
       // Who comes back is known before their game is open, also when it has just ended for all.
-      const player = device ? accounts.playerIn(device) : undefined;
+      const player = device ? game.playerIn(device) : undefined;
       const isPlayed = !!player || game.playedIn(house) > 0;
       Object.assign(connection, { house, device, player, isPlayed });
       // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.

@@ -89,6 +89,16 @@ export class GameSocket implements Online {
   /** It is asked for each request, so it isn't reckoned then. */
   playedIn = (house: string) => this.played.get(house) ?? 0;
 
+  /**
+   * Who plays in the browser with this name, or has before, if possible one who hasn't logged in elsewhere since. Anybody can open
+   * accounts: who hasn't studied yet counts only while at play.
+   */
+  playerIn(device: string) {
+    const all = this.world.accounts.inBrowser(device);
+    const players = all.filter((account) => account.standing.minutes > 0 || this.players.has(account));
+    return players.find(({ devices }) => devices?.[0] === device) ?? players[0];
+  }
+
   private countPlayed() {
     this.played.clear();
     for (const { session, line } of this.players.values())
@@ -120,7 +130,7 @@ export class GameSocket implements Online {
       else if (connection.isPlayed) await this.turns.players.next(connection, undefined, COMES_IN);
       else await this.turns.strangers.next();
       session = await this.receive(line, session, data);
-      connection.isPlayed ||= !!session;
+      if (session) Object.assign(connection, { player: session.account, isPlayed: true });
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
     const most = connection.came + MOST_BEFORE;

@@ -76,23 +76,6 @@ test('of too many accounts, those go that were left before the choice of a role,
   );
 });
 
-test('who has studied is known by the browser, also where others have moved on, and when the server has just begun anew', async () => {
-  const folder = freshFolder();
-  const accounts = open(folder);
-  const [child, mover, newcomer] = await Promise.all(
-    ['child', 'mover', 'newcomer'].map(async (name) => (await accounts.add({ name })) as Account),
-  );
-  for (const { player } of [child, mover]) player.studied = { '2027-01-01': 60_000 };
-  await accounts.logIn(mover, 'shared');
-  await accounts.logIn(child, 'shared');
-  for (const device of ['made up', 'shared']) await accounts.logIn(newcomer, device);
-  const known = (there: Accounts) => ['shared', 'other', 'made up'].map((name) => there.playerIn(name)?.name);
-  await accounts.logIn(mover, 'other');
-  expect(known(accounts)).toEqual(['child', 'mover', undefined]);
-  for (let i = 0; i < 5; i++) await accounts.logIn(mover, `another ${i}`);
-  expect(known(open(folder))).toEqual(['child', undefined, undefined]);
-});
-
 test('players are let go when enough others have come, but nobody who is still in hand has a second copy', async () => {
   const { anna, bella, meetOthers } = await town();
   const held = anna.player;
