@@ -30,7 +30,7 @@ export interface Account {
   phone: string;
   /** What opens the account without a password, the last one used first. */
   loginTokens: LoginToken[];
-  /** Browsers on which the player has logged in, the last one first. They stay known after a logout, but not with a new password. */
+  /** Browsers on which the player has logged in, the last one first. They stay known after a logout. With a new password, only the one at play does. */
   devices?: string[];
   /** Print of the token that opens the game connection. None when the player has logged out. */
   memberToken?: string;
@@ -245,7 +245,9 @@ export class Accounts {
     if (before !== (await this.passwordOf(account))) throw new Refusal('密码刚刚换过了，请重新登录！');
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];
-    await this.change(account, { password: hash, loginTokens, devices: [], memberToken });
+    // The browser in which the game is open is the last one.
+    const devices = memberToken && memberToken === account.memberToken ? account.devices?.slice(0, 1) : [];
+    await this.change(account, { password: hash, loginTokens, devices, memberToken });
     remember(account, password, hash);
   }
 

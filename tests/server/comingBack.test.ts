@@ -1,7 +1,11 @@
 import { execFile } from 'node:child_process';
+import { once } from 'node:events';
+import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
+import { connectionOf } from '../../server/http/connections';
+import { deviceOf } from '../../server/http/devices';
 import { givePassword } from '../../server/store/newPasswords';
 import { Client, closeAll, type Frame, freshFolder, logIn, post, postFrom, serve, serveWith } from './client';
 
@@ -226,4 +230,39 @@ test('a browser whose page has forgotten it hears who plays there, but not of wh
     body: '{}',
   });
   expect(elsewhere.status).toBe(403);
+});
+
+test('who has played is known by the browser before the game is open, also after a restart, and a new player once it is', async () => {
+  const [own, friends, other] = Array.from(
+    { length: 3 },
+    () => deviceOf({ headers: {} } as IncomingMessage, [], 0).cookie.split(';')[0],
+  );
+  type Server = Awaited<ReturnType<typeof serve>>;
+  const enter = ({ url }: Server, cookie: string, AccountName: string) =>
+    post(`${url}/ope/api/account_login`, { AccountName, LoginPwd: 'secret' }, { cookie });
+  async function known({ url, http }: Server) {
+    const names: unknown[] = [];
+    for (const cookie of [own, friends, other]) {
+      const asked = once(http, 'request');
+      await post(`${url}/check_in`, {}, { cookie });
+      const [request] = await asked;
+      names.push(connectionOf(request)?.player?.name);
+    }
+    return names;
+  }
+  const server = await serveWith({ player: { studied: { '2027-01-01': 60_000 } }, demo: { studied: {} } });
+  await enter(server, friends, 'player');
+  const { MemberToken } = await enter(server, own, 'player');
+  const { MemberToken: newcomer } = await enter(server, other, 'demo');
+  expect(await known(server)).toEqual(['player', 'player', undefined]);
+  await (await Client.open(server.port)).ask('Account.Init', { MemberToken: newcomer });
+  expect(await known(server)).toEqual(['player', 'player', 'demo']);
+  await closeAll();
+  const again = await serve({ folder: server.folder });
+  expect(await known(again)).toEqual(['player', 'player', undefined]);
+  const game = await Client.open(again.port);
+  await game.ask('Account.Init', { MemberToken });
+  // Friends may have known the old one.
+  await game.ask('Account.ResetPwd', { LoginPwd: 'new one' });
+  expect(await known(again)).toEqual(['player', undefined, undefined]);
 });
