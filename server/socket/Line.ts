@@ -5,6 +5,18 @@ import type { Told } from '../player/Player';
 
 /** More than anybody hears of while a lost connection still looks sound. */
 const MOST_UNHEARD = 50;
+/** In signs. All of them are written with each answer, also for a client that never tells what it has heard. */
+const LONGEST_UNHEARD = 16_000;
+
+/** The last ones, as many as have room. The very last one always stays. */
+function lastOf(all: Told[]) {
+  let room = LONGEST_UNHEARD;
+  const tooMuch = all.findLastIndex(({ frames }) => {
+    room -= frames.join('').length;
+    return room < 0;
+  });
+  return all.slice(Math.min(tooMuch + 1, all.length - 1)).slice(-MOST_UNHEARD);
+}
 
 type Request = { Path: string } & Record<string, unknown>;
 
@@ -120,7 +132,7 @@ export class Line {
     const { account, onTheWay } = this;
     if (account) {
       const others = account.player.unheard.filter((each) => each !== told);
-      account.player.unheard = [...others, told].slice(-MOST_UNHEARD);
+      account.player.unheard = lastOf([...others, told]);
     }
     onTheWay.set(told, ++this.pings);
     const [oldest] = onTheWay.keys();
