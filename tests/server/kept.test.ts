@@ -116,6 +116,20 @@ test('what was heard is no news any more after a crash', async () => {
   await waitFor(() => expect(unheard()).toEqual([]));
 });
 
+test('of a client that never tells what it has heard, only the last answers are held, but always the very last', async () => {
+  const { port, url, folder } = await serve();
+  const { MemberToken } = await logIn(url, 'player');
+  const client = await Client.open(port, { autoPong: false });
+  const { Data } = await client.ask('Account.Init', { MemberToken });
+  const look = (RequestId: number) =>
+    client.ask('MySpace.Info', { AccountId: Data.User.AccountId, RequestId });
+  for (let i = 1; i <= 40; i++) await look(i);
+  const { unheard } = kept(folder);
+  expect(JSON.stringify(unheard).length).toBeLessThan(25_000);
+  expect(unheard.at(-1)?.mark).toBe('MySpace.Info 40');
+  expect(unheard.length).toBeGreaterThan(5);
+});
+
 test('after an old answer that is told again a night later, stamina is what it is by then', async () => {
   let now = Date.now();
   const server = await serve({ now: () => now });
