@@ -30,7 +30,7 @@ export interface Account {
   phone: string;
   /** What opens the account without a password, the last one used first. */
   loginTokens: LoginToken[];
-  /** Browsers on which the player has logged in, the last one first. They stay known after a logout. With a new password, only the one at play does. */
+  /** Browsers on which the player has logged in, the last one first. They stay known after a logout. */
   devices?: string[];
   /** Print of the token that opens the game connection. None when the player has logged out. */
   memberToken?: string;
@@ -188,7 +188,7 @@ export class Accounts {
   byName = (name: string) => this.directory.byName(name);
   byMemberToken = (token: string) => this.directory.byGame(printOf(token));
 
-  inBrowser = (device: string) => this.directory.inBrowser(device);
+  lastIn = (device: string) => this.directory.lastIn(device);
 
   async byLoginToken(token: string) {
     const print = printOf(token);
@@ -228,12 +228,7 @@ export class Accounts {
       this.store.remove(NEW_PASSWORDS, account.id).catch(() => {});
       return;
     }
-    await this.change(account, {
-      password: given.hash,
-      loginTokens: [],
-      devices: [],
-      memberToken: undefined,
-    });
+    await this.change(account, { password: given.hash, loginTokens: [], memberToken: undefined });
     // Meanwhile others may have taken it as well, or there is a newer one.
     await this.takeNewPassword(account);
   }
@@ -245,9 +240,7 @@ export class Accounts {
     if (before !== (await this.passwordOf(account))) throw new Refusal('密码刚刚换过了，请重新登录！');
     const memberToken = MemberToken && printOf(MemberToken);
     const loginTokens = memberToken ? playingWith(account.loginTokens, memberToken) : [];
-    // The browser in which the game is open is the last one.
-    const devices = memberToken && memberToken === account.memberToken ? account.devices?.slice(0, 1) : [];
-    await this.change(account, { password: hash, loginTokens, devices, memberToken });
+    await this.change(account, { password: hash, loginTokens, memberToken });
     remember(account, password, hash);
   }
 

@@ -3,6 +3,9 @@ import { Lookup } from './Lookup';
 import { Rankings } from './ranking/Rankings';
 import type { Standing } from './ranking/standing';
 
+/** A script may open thousands of accounts in one, and they are looked through for each of its requests. */
+const MOST_IN_BROWSER = 60;
+
 /** All accounts, by everything that leads to them, and in order. */
 export class Directory {
   private readonly names = new Lookup<Account>(({ name }) => [name.toLowerCase()]);
@@ -10,7 +13,7 @@ export class Directory {
   private readonly devices = new Lookup<Account>(({ loginTokens }) => loginTokens.map(({ print }) => print));
   private readonly games = new Lookup<Account>(({ memberToken }) => (memberToken ? [memberToken] : []));
   private readonly lookups = [this.names, this.phones, this.devices, this.games];
-  /** Siblings share a browser, and many children those of a computer room. */
+  /** By the browser in which they have logged in last: siblings share one. */
   private readonly browsers = new Map<string, Set<Account>>();
   readonly rankings: Rankings;
 
@@ -25,8 +28,8 @@ export class Directory {
   byPhone = (phone: string) => this.phones.find(phone);
   /** By the print of a token that a device logs in with. */
   byDevice = (print: string) => this.devices.find(print);
-  /** All who have logged in in the browser with this name. */
-  inBrowser = (device: string) => [...(this.browsers.get(device) ?? [])];
+  /** Who has logged in in the browser with this name, and in no other since. */
+  lastIn = (device: string) => [...(this.browsers.get(device) ?? [])];
   /** By the print of a token that opens the game connection. */
   byGame = (print: string) => this.games.find(print);
 
@@ -58,15 +61,18 @@ export class Directory {
 
   private enter(account: Account) {
     for (const lookup of this.lookups) lookup.add(account);
-    for (const device of account.devices ?? [])
-      this.browsers.set(device, (this.browsers.get(device) ?? new Set()).add(account));
+    const [device] = account.devices ?? [];
+    if (!device) return;
+    const others = this.browsers.get(device) ?? new Set();
+    this.browsers.set(device, others.add(account));
+    const [oldest] = others;
+    if (others.size > MOST_IN_BROWSER) others.delete(oldest);
   }
 
   private strike(account: Account) {
     for (const lookup of this.lookups) lookup.remove(account);
-    for (const device of account.devices ?? []) {
-      const others = this.browsers.get(device);
-      if (others?.delete(account) && !others.size) this.browsers.delete(device);
-    }
+    const [device = ''] = account.devices ?? [];
+    const others = this.browsers.get(device);
+    if (others?.delete(account) && !others.size) this.browsers.delete(device);
   }
 }

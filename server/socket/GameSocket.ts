@@ -89,15 +89,11 @@ export class GameSocket implements Online {
   /** It is asked for each request, so it isn't reckoned then. */
   playedIn = (house: string) => this.played.get(house) ?? 0;
 
-  /**
-   * Who plays in the browser with this name, or has before, if possible one who hasn't logged in elsewhere since. Anybody can open
-   * accounts: who hasn't studied yet counts only while at play.
-   */
-  playerIn(device: string) {
-    const all = this.world.accounts.inBrowser(device);
-    const players = all.filter((account) => account.standing.minutes > 0 || this.players.has(account));
-    return players.find(({ devices }) => devices?.[0] === device) ?? players[0];
-  }
+  /** Who plays in the browser with this name, or has before. Anybody can open accounts: who hasn't studied yet counts only at play. */
+  playerIn = (device: string) =>
+    this.world.accounts
+      .lastIn(device)
+      .find((account) => account.standing.minutes > 0 || this.players.has(account));
 
   private countPlayed() {
     this.played.clear();

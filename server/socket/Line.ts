@@ -5,17 +5,21 @@ import type { Told } from '../player/Player';
 
 /** More than anybody hears of while a lost connection still looks sound. */
 const MOST_UNHEARD = 50;
-/** In signs. All of them are written with each answer, also for a client that never tells what it has heard. */
-const LONGEST_UNHEARD = 16_000;
+/**
+ * In signs. All of them are written with each answer, also for a client that never tells what it has heard. Short ones always
+ * have room, as that something was bought.
+ */
+const [SHORT, MOST_LONG] = [500, 16_000];
 
-/** The last ones, as many as have room. The very last one always stays. */
+/** The last ones, and the very last one however long it is. */
 function lastOf(all: Told[]) {
-  let room = LONGEST_UNHEARD;
-  const tooMuch = all.findLastIndex(({ frames }) => {
-    room -= frames.join('').length;
-    return room < 0;
-  });
-  return all.slice(Math.min(tooMuch + 1, all.length - 1)).slice(-MOST_UNHEARD);
+  let room = MOST_LONG;
+  const hasRoom = ({ frames }: Told, before: number) => {
+    const { length } = frames.join('');
+    if (length >= SHORT) room -= length;
+    return !before || length < SHORT || room >= 0;
+  };
+  return all.slice(-MOST_UNHEARD).reverse().filter(hasRoom).reverse();
 }
 
 type Request = { Path: string } & Record<string, unknown>;

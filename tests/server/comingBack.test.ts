@@ -252,17 +252,11 @@ test('who has played is known by the browser before the game is open, also after
   }
   const server = await serveWith({ player: { studied: { '2027-01-01': 60_000 } }, demo: { studied: {} } });
   await enter(server, friends, 'player');
-  const { MemberToken } = await enter(server, own, 'player');
-  const { MemberToken: newcomer } = await enter(server, other, 'demo');
-  expect(await known(server)).toEqual(['player', 'player', undefined]);
-  await (await Client.open(server.port)).ask('Account.Init', { MemberToken: newcomer });
-  expect(await known(server)).toEqual(['player', 'player', 'demo']);
+  const { MemberToken } = await enter(server, other, 'demo');
+  await enter(server, own, 'player');
+  expect(await known(server)).toEqual(['player', undefined, undefined]);
+  await (await Client.open(server.port)).ask('Account.Init', { MemberToken });
+  expect(await known(server)).toEqual(['player', undefined, 'demo']);
   await closeAll();
-  const again = await serve({ folder: server.folder });
-  expect(await known(again)).toEqual(['player', 'player', undefined]);
-  const game = await Client.open(again.port);
-  await game.ask('Account.Init', { MemberToken });
-  // Friends may have known the old one.
-  await game.ask('Account.ResetPwd', { LoginPwd: 'new one' });
-  expect(await known(again)).toEqual(['player', undefined, undefined]);
+  expect(await known(await serve({ folder: server.folder }))).toEqual(['player', undefined, undefined]);
 });
