@@ -37,6 +37,9 @@ const TOLD_BEFORE = ['原因见上面', 'see above'];
  */
 const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `${1 << 20}` };
 
+/** What players have won is written beside passwords and pictures. With the usual four threads it waits for them. */
+const THREADS = { UV_THREADPOOL_SIZE: '16' };
+
 /** By this the game knows the browsers that it has seen, also once it is opened again. */
 const BROWSER_KEY = randomBytes(32).toString('hex');
 
@@ -70,7 +73,7 @@ export async function keepUp(file, ...args) {
     isOpen = false;
     let isAnew = false;
     game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
-      env: { ...MEMORY, BROWSER_KEY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
+      env: { ...MEMORY, ...THREADS, BROWSER_KEY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
       stdio: ['inherit', 'inherit', 'inherit', 'ipc', ...(port ? [port] : [])],
     });
     game.on('message', (told, opened) => {

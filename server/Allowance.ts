@@ -1,5 +1,8 @@
 export const minuteOf = (now: number) => Math.floor(now / 60_000);
 
+/** Of more that was taken in a day, what was taken least is forgotten. */
+const MANY = 100_000;
+
 /**
  * How often something can be had each minute, hour or day, from one place and in all, so that nobody fills the log or the
  * memory with it. Half is kept for places that haven't asked yet: a stranger may have many, but leaves something to
@@ -28,6 +31,8 @@ export class Allowance {
   /** False when nothing is left. */
   take(place: string, thing = '') {
     if (!this.isLeft(place, thing)) return false;
+    for (let few = 1; this.taken.size > MANY; few++)
+      for (const [counted, times] of this.taken) if (times <= few) this.taken.delete(counted);
     for (const counted of [`${thing} ${place}`, thing])
       this.taken.set(counted, (this.taken.get(counted) ?? 0) + 1);
     return true;

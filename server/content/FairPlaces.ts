@@ -1,5 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
+import { connectionOf } from '../http/connections';
 import { givenName } from '../http/devices';
 import { needOf, untilGone } from '../http/exchange';
 import { placeOf } from '../http/visitors';
@@ -32,7 +33,11 @@ export class FairPlaces {
   async wait<T>(response: ServerResponse, takes: number, work: (need: Need) => Promise<T>): Promise<T> {
     const { req } = response;
     const address = placeOf(req);
-    const house = this.group(address, this.equalsOf(address));
+    // Who has played there doesn't wait for all others at the same address: a script can collect thousands of names.
+    const house = this.group(
+      connectionOf(req)?.player ? `${address} players` : address,
+      this.equalsOf(address),
+    );
     // Made-up names don't count: a script would have another one with each wish.
     const device = this.group(`${address} ${givenName(req)?.device}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);

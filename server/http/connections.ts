@@ -23,10 +23,12 @@ const [PLAYED, MOST_PLAYED] = [100, 32 << 20];
  * open thousands of connections there.
  */
 const [NEIGHBOURS, CLASSMATES] = [100, 2000];
-/** Browsers and proxies send some thirty. A thousand short ones take 100 kB. */
-const MOST_HEADERS = 100;
+/** Browsers and proxies send some thirty. Thousands of visitors can send so many at one moment. */
+const MOST_HEADERS = 64;
 /** Some browsers and proxies ask for so many things in a row, and then read the answers. */
 const MOST_ASKED = 8;
+/** Once all wait for so many answers, each has to read one before the next question: thousands ask for eight at one moment. */
+const MANY_ASKED = 1000;
 /**
  * So many may say nothing, where nobody plays: of more, the first ones go, or they would keep all file handles that systems
  * usually give. With fewer, those who are sent away and come back at once would fill the line of newcomers.
@@ -117,11 +119,25 @@ export class Connection {
 
   /** Nobody waits for these answers any more. Node would write an error for each: when thousands go at once, that takes long. */
   forsake() {
-    for (const { req } of this.awaited) req.destroy();
+    for (const response of this.awaited) {
+      response.req.destroy();
+      this.isAnswered(response);
+    }
+  }
+
+  awaits(response: ServerResponse) {
+    this.awaited.add(response);
+    awaitedByAll++;
+  }
+
+  isAnswered(response: ServerResponse) {
+    if (this.awaited.delete(response)) awaitedByAll--;
   }
 }
 
 const connections = new Map<Socket, Connection>();
+/** So many answers all visitors wait for. */
+let awaitedByAll = 0;
 /** Who says nothing, the first one first. */
 const silent = new Set<Connection>();
 
@@ -147,10 +163,11 @@ function guard(socket: Socket, connection: Connection) {
     return NO_HTTP;
   };
   parser.onIncoming = (request, staysOpen) => {
+    const isTooMuch = connection.awaited.size >= (awaitedByAll < MANY_ASKED ? MOST_ASKED : 1);
     // Of more headers, the last are missing: it may be one of these by which a proxy tells who has come.
     const isCut = request.rawHeaders.length > 2 * MOST_HEADERS;
-    const isInPieces = !!request.headers['transfer-encoding'];
-    const isTooMuch = connection.awaited.size >= MOST_ASKED;
+    // To look for one by its name takes as long as all else together.
+    const isInPieces = !isTooMuch && !!request.headers['transfer-encoding'];
     if (!isCut && !isInPieces && !isTooMuch) return onIncoming(request, staysOpen);
     parser.onIncoming = leaveRest;
     if (isTooMuch) socket.destroy();
@@ -189,9 +206,9 @@ export function receive(http: Server, answer: RequestListener) {
     const connection = connections.get(request.socket);
     if (!connection) return;
     connection.speak();
-    connection.awaited.add(response);
+    connection.awaits(response);
     response.once('close', () => {
-      connection.awaited.delete(response);
+      connection.isAnswered(response);
       // The next question may have brought a whole recording by now.
       if (connection.awaited.size) return;
       connection.settle();

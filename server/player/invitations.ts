@@ -10,11 +10,20 @@ export interface Invited {
   learns?: boolean;
 }
 
-/** An invited player counts from their first role on, also when the account goes later. */
+/** Anybody can register as somebody's friend, thousands of times. */
+const MOST = 200;
+
+/**
+ * An invited player counts from their first role on, also when the account goes later. Of too many, the first one who
+ * doesn't learn gives way.
+ */
 export function countInvited({ id, player }: Account, accounts: Accounts) {
   const inviter = player.invitedBy && accounts.byId(player.invitedBy);
   if (!inviter || id in inviter.player.invited) return;
-  inviter.player.invited[id] = {};
+  const { invited } = inviter.player;
+  const all = Object.keys(invited).map(Number);
+  if (all.length >= MOST) delete invited[all.find((each) => !invited[each].learns) ?? all[0]];
+  invited[id] = {};
   accounts.keep(inviter);
 }
 

@@ -29,8 +29,8 @@ const MOST_BEFORE = 64 << 10;
 const LONG = 16 << 10;
 /** The game logs in with its first frame. */
 const MOST_FRAMES_BEFORE = 10;
-/** In ms: who is at play comes before hundreds who have logged in in the last half second. */
-const COMES_IN = 5;
+/** In ms: who has studied comes before a thousand who have just come, or who have rested until they ask at one moment. */
+const BEGINS = 50;
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
@@ -45,6 +45,8 @@ export class GameSocket implements Online {
     maxPayload: 2 * LONGEST,
     // Browsers send half a MB in fifteen. Of a byte each, they would take a hundred times as much.
     maxFragments: 64,
+    // Ten thousand frames fit into one piece. Of each line one is taken at a time, and in between all others are heard.
+    allowSynchronousEvents: false,
   });
   /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
   private readonly players = new Map<Account, { session: Session; line: Line; leftAt?: number }>();
@@ -119,12 +121,22 @@ export class GameSocket implements Online {
     socket.on('error', ({ message }) => logFor(line.house, `A game connection failed: ${message}`));
     let session: Session | undefined;
     let framesBefore = 0;
+    const isTooMuch = () => !session && ++framesBefore > MOST_FRAMES_BEFORE;
+    for (const unasked of ['ping', 'pong'] as const)
+      socket.on(unasked, () => isTooMuch() && socket.terminate());
     inTurn(socket, connection, async (data) => {
-      if (!session && ++framesBefore > MOST_FRAMES_BEFORE) return socket.terminate();
+      if (isTooMuch()) return socket.terminate();
       if (session && data && data.length > LONG) await this.turns.long.next();
-      else if (session) await this.turns.players.next(session.account);
-      else if (connection.isPlayed) await this.turns.players.next(connection, undefined, COMES_IN);
-      else await this.turns.strangers.next();
+      else if (session || connection.isPlayed) {
+        const player = session?.account ?? connection.player;
+        const isKnown = !!player?.standing.minutes;
+        // Nobody has more turns by many lines than by one.
+        await this.turns.players.next(
+          player ?? connection.device ?? connection,
+          undefined,
+          isKnown ? 0 : BEGINS,
+        );
+      } else await this.turns.strangers.next();
       session = await this.receive(line, session, data);
       if (session) Object.assign(connection, { player: session.account, isPlayed: true });
     });

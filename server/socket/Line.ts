@@ -1,26 +1,21 @@
 import type { WebSocket } from 'ws';
-import { isDoneOnce } from '../../src/net/protocol';
+import { isDoneOnce, MOST_AT_ONCE } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
 import type { Told } from '../player/Player';
 
 /** More than anybody hears of while a lost connection still looks sound. */
 const MOST_UNHEARD = 50;
 /**
- * In signs. All of them are written with each answer, also for a client that never tells what it has heard. Short ones always
- * have room, as that something was bought.
+ * In characters. Short answers, as that something was bought, are held however many long ones follow: all that is held is
+ * written again with each answer, also for a client that never tells what it has heard.
  */
-const [SHORT, MOST_LONG] = [500, 16_000];
+const SHORT = 500;
 
-/** The last ones, and the very last one however long it is. */
-function lastOf(all: Told[]) {
-  let room = MOST_LONG;
-  const hasRoom = ({ frames }: Told, before: number) => {
-    const { length } = frames.join('');
-    if (length >= SHORT) room -= length;
-    return !before || length < SHORT || room >= 0;
-  };
-  return all.slice(-MOST_UNHEARD).reverse().filter(hasRoom).reverse();
-}
+/** The last ones, for which a client may ask again, and of older ones those that are short. */
+const lastOf = (all: Told[]) =>
+  all
+    .slice(-MOST_UNHEARD)
+    .filter(({ frames }, i, { length }) => length - i <= MOST_AT_ONCE || frames.join('').length < SHORT);
 
 type Request = { Path: string } & Record<string, unknown>;
 

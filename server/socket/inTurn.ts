@@ -47,9 +47,13 @@ export function inTurn(
     if (socket.isPaused) socket.resume();
   }
 
+  // What had been read before the end still comes.
+  for (const frame of ['ping', 'pong', 'message'] as const)
+    socket.on(frame, () => {
+      if (socket.readyState !== socket.OPEN && ++late > MOST_LEFT) forget(socket);
+    });
   socket.on('message', (data: RawData, isBinary) => {
-    // What had been read before the end still comes.
-    if (socket.readyState !== socket.OPEN && ++late > MOST_LEFT) return forget(socket);
+    if (late > MOST_LEFT) return;
     if (waiting.length >= MOST_WAITING) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
     came = connection.came;

@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { request } from 'node:http';
-import { connect } from 'node:net';
+import { connect, type Socket } from 'node:net';
 import { inflateSync } from 'node:zlib';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { uploads } from '../../server/areas/uploads';
@@ -50,6 +50,24 @@ test('a stranger sends only what a login needs', async () => {
   const closed = new Promise((done) => stranger.socket.once('close', done));
   stranger.socket.send(letter(15 << 20));
   await closed;
+});
+
+test('thousands of pings in one piece keep nobody waiting, and end a line on which nobody has logged in', async () => {
+  const send = ({ socket }: Client, times: number) => {
+    const ping = Buffer.from([0x89, 0x80, 0, 0, 0, 0]);
+    (socket as unknown as { _socket: Socket })._socket.write(Buffer.concat(Array(times).fill(ping)));
+  };
+  const { client: other } = await Client.play(server, 'demo');
+  const answered = vi.fn();
+  player.client.socket.on('pong', answered);
+  send(player.client, 5000);
+  await other.ask('Account.Info');
+  expect(answered.mock.calls.length).toBeLessThan(4000);
+  await waitFor(() => expect(answered).toHaveBeenCalledTimes(5000));
+
+  const stranger = await Client.open(server.port);
+  send(stranger, 20);
+  await once(stranger.socket, 'close');
 });
 
 test('who asks without a pause leaves others their turn', async () => {

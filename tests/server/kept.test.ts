@@ -8,6 +8,7 @@ import type { Player } from '../../server/player/Player';
 import { Refusal, UNKEPT } from '../../server/socket/Refusal';
 import { Database } from '../../server/store/Database';
 import { Store } from '../../server/store/Store';
+import { MOST_AT_ONCE } from '../../src/net/protocol';
 import { changeAccounts, folderOfBefore, keptAccounts } from '../support/accounts';
 import { waitFor } from '../support/waitFor';
 import {
@@ -116,18 +117,16 @@ test('what was heard is no news any more after a crash', async () => {
   await waitFor(() => expect(unheard()).toEqual([]));
 });
 
-test('of a client that never tells what it has heard, only the last answers are held, but always the very last', async () => {
+test('of a client that never tells what it has heard, the last answers are held, and the short ones before them', async () => {
   const { port, url, folder } = await serve();
   const { MemberToken } = await logIn(url, 'player');
   const client = await Client.open(port, { autoPong: false });
   const { Data } = await client.ask('Account.Init', { MemberToken });
-  const look = (RequestId: number) =>
-    client.ask('MySpace.Info', { AccountId: Data.User.AccountId, RequestId });
-  for (let i = 1; i <= 40; i++) await look(i);
-  const { unheard } = kept(folder);
-  expect(JSON.stringify(unheard).length).toBeLessThan(25_000);
-  expect(unheard.at(-1)?.mark).toBe('MySpace.Info 40');
-  expect(unheard.length).toBeGreaterThan(5);
+  await client.ask('Prop.BuyStamina', { RequestId: 0 });
+  for (let i = 1; i <= 40; i++)
+    await client.ask('MySpace.Info', { AccountId: Data.User.AccountId, RequestId: i });
+  const last = Array.from({ length: MOST_AT_ONCE }, (_, i) => `MySpace.Info ${i + 41 - MOST_AT_ONCE}`);
+  expect(kept(folder).unheard.map(({ mark }) => mark)).toEqual(['Prop.BuyStamina 0', ...last]);
 });
 
 test('after an old answer that is told again a night later, stamina is what it is by then', async () => {

@@ -85,6 +85,20 @@ test('two wrong passwords cost no time; each further one doubles the wait, and k
   expect(await enter('secret', 'a')).toBe(200);
 });
 
+test('thousands who guess at one moment are refused at once as soon as the first three were wrong', async () => {
+  const tries = new Tries(Date.now);
+  const judge = vi.fn(() => new Promise<boolean>((done) => setImmediate(done, false)));
+  const all = Array.from({ length: 20_000 }, () => tries.take([], judge).catch(({ message }) => message));
+  const begunAt = performance.now();
+  const told = await Promise.all(all);
+  expect(performance.now() - begunAt).toBeLessThan(1000);
+  expect([told.slice(0, 3), new Set(told.slice(3)).size, judge.mock.calls.length]).toEqual([
+    [false, false, false],
+    1,
+    3,
+  ]);
+});
+
 test('a clock that is set back keeps nobody out, and opens no way to guess on', async () => {
   let now = Date.now();
   const { url } = await serve({ now: () => now });
@@ -266,6 +280,14 @@ test('a phone gets few codes a day, and few can be tried; one stranger leaves en
   now += 4 * 3_600_000;
   expect(codes.send(phone, 'home')).toBe(true);
   log.mockRestore();
+});
+
+test('what was taken often is still known after a hundred thousand others have taken a little', () => {
+  const codes = new Allowance(10, 100, () => 0);
+  const take = (phone: string) => codes.take('home', phone);
+  for (let i = 0; i < 10; i++) take('phone');
+  for (let i = 0; i < 200_000; i++) take(`other ${i}`);
+  expect([take('phone'), take('other 1')]).toEqual([false, true]);
 });
 
 test('a stranger with hundreds of networks leaves codes to others', () => {

@@ -1,5 +1,5 @@
 import { GameData } from '../../core/GameData';
-import { type Frame, isDoneOnce, isLasting } from '../protocol';
+import { type Frame, isDoneOnce, isLasting, MOST_AT_ONCE } from '../protocol';
 import type { Asked } from '../SocketData';
 import { tellAll } from './tellAll';
 
@@ -13,9 +13,6 @@ export interface Pending {
   /** The answer would come over the present connection. */
   isSent: boolean;
 }
-
-/** The server keeps the last 50 answers for clients that have to ask again. */
-const MOST_AT_ONCE = 16;
 
 /** After the end of the login there is no next connection. */
 export const isLoggedIn = () => !!GameData.MEMBER_TOKEN && !GameData.offLineRes;
