@@ -37,7 +37,7 @@ const TOLD_BEFORE = ['原因见上面', 'see above'];
  */
 const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `${1 << 20}` };
 
-/** What players have won is written beside passwords and pictures. With the usual four threads it waits for them. */
+/** The threads that write files also reckon passwords and pictures. Of the usual four, none may be left for what players have won. */
 const THREADS = { UV_THREADPOOL_SIZE: '16' };
 
 /** By this the game knows the browsers that it has seen, also once it is opened again. */

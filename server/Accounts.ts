@@ -217,7 +217,7 @@ export class Accounts {
   /** Whether a game that is open may go on. */
   async isLoggedIn(account: Account) {
     await this.takeNewPassword(account);
-    return this.directory.has(account) && !!account.memberToken;
+    return !!account.memberToken;
   }
 
   /** Whoever runs the server may have given the account a new password meanwhile. All devices have to log in anew. */

@@ -1,6 +1,6 @@
 export const minuteOf = (now: number) => Math.floor(now / 60_000);
 
-/** Of more that was taken in a day, what was taken least is forgotten. */
+/** Of more, what was taken least is forgotten until half is left: else whatever comes next would be forgotten at once. */
 const MANY = 100_000;
 
 /**
@@ -31,8 +31,9 @@ export class Allowance {
   /** False when nothing is left. */
   take(place: string, thing = '') {
     if (!this.isLeft(place, thing)) return false;
-    for (let few = 1; this.taken.size > MANY; few++)
-      for (const [counted, times] of this.taken) if (times <= few) this.taken.delete(counted);
+    if (this.taken.size > MANY)
+      for (let few = 1; this.taken.size > MANY / 2; few++)
+        for (const [counted, times] of this.taken) if (times <= few) this.taken.delete(counted);
     for (const counted of [`${thing} ${place}`, thing])
       this.taken.set(counted, (this.taken.get(counted) ?? 0) + 1);
     return true;

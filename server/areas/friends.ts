@@ -127,7 +127,8 @@ export const friends = {
       request.isIgnored = true;
       return {};
     }
-    const other = world.accounts.named(Id);
+    // Who has deleted the account may still have the game open.
+    const [other] = [Id, account.id].map((id) => world.accounts.named(id));
     if ([account, other].some(hasAllFriends)) throw new Refusal('好友已经满了');
     return accept(session, other, world);
   },

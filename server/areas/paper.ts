@@ -57,7 +57,7 @@ export const paper = {
     return { Data: papers.begin(account, { ...asked, title: plain(CardCustom) || TITLES[CardName], words }) };
   },
 
-  'Account.WordCardHistory': async ({ player, site }, _nothing, { papers }) => ({
+  'Account.WordCardHistory': async ({ account, player, site }, _nothing, { papers }) => ({
     Data: await Promise.all(
       player.paper.map(async (list) => {
         const FileUrl = list.isReady ? `${site}/lists/${list.key}` : '';
@@ -68,7 +68,7 @@ export const paper = {
           Status: list.isReady ? READY : papers.isMaking(list) ? MAKING : FAILED,
           CreateTime: timeText(list.time),
           FileUrl,
-          QRCode: FileUrl && (await codeOf(list, FileUrl)),
+          QRCode: FileUrl && (await codeOf(list, FileUrl, -account.standing.minutes)),
         };
       }),
     ),

@@ -33,7 +33,7 @@ export class FairPlaces {
   async wait<T>(response: ServerResponse, takes: number, work: (need: Need) => Promise<T>): Promise<T> {
     const { req } = response;
     const address = placeOf(req);
-    // Who has played there doesn't wait for all others at the same address: a script can collect thousands of names.
+    // A script can be thousands of browsers at the same address. Those in which somebody has played wait apart from them.
     const house = this.group(
       connectionOf(req)?.player ? `${address} players` : address,
       this.equalsOf(address),

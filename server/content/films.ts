@@ -83,7 +83,7 @@ export class Films {
     // Who leaves may come back for it.
     if (isKnown) this.makeAhead([name, ...this.nextOf(name)]);
     const film = await this.awaitedFilm(isKnown ? name : GENERAL, response);
-    await sendPart(response, film);
+    await sendPart(response, 'video/mp4', film);
   }
 
   /** The film that follows in the folder of this one. */

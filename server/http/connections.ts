@@ -121,7 +121,7 @@ export class Connection {
   forsake() {
     for (const response of this.awaited) {
       response.req.destroy();
-      this.isAnswered(response);
+      this.answered(response);
     }
   }
 
@@ -130,7 +130,7 @@ export class Connection {
     awaitedByAll++;
   }
 
-  isAnswered(response: ServerResponse) {
+  answered(response: ServerResponse) {
     if (this.awaited.delete(response)) awaitedByAll--;
   }
 }
@@ -208,7 +208,7 @@ export function receive(http: Server, answer: RequestListener) {
     connection.speak();
     connection.awaits(response);
     response.once('close', () => {
-      connection.isAnswered(response);
+      connection.answered(response);
       // The next question may have brought a whole recording by now.
       if (connection.awaited.size) return;
       connection.settle();

@@ -10,9 +10,12 @@ export type Reach = 'machine' | 'house' | 'web';
 /** Names that always mean this machine, and bare addresses. Any other name may be a stranger's that leads here. */
 const OWN_NAME = /^(?:localhost|(?:\d+\.){3}\d+|\[[\da-f:.]+\])(?::\d+)?$/i;
 
+/** No address has more. To take thousands of odd letters apart takes a ms. */
+const LONGEST_NAME = 255;
+
 /** As browsers write them: without the port that goes without saying. */
 const originsOf = (host: string) =>
-  ['http', 'https']
+  (host.length > LONGEST_NAME ? [] : ['http', 'https'])
     .map((scheme) => `${scheme}://${host}`)
     .flatMap((address) => (URL.canParse(address) ? new URL(address).origin : []));
 
@@ -47,7 +50,7 @@ const HOUSE = /^(?:[\da-f]+:){1,3}(?:[\da-f]+(?=[\da-f]{2}:))?/i;
 
 /** The network address that a visitor comes from. A proxy on this machine names it last. */
 export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {
-  const named = isHere(remoteAddress) ? `${headers['x-forwarded-for'] ?? ''}`.split(',').at(-1)?.trim() : '';
-  const address = named || remoteAddress;
+  const passed = isHere(remoteAddress) ? `${headers['x-forwarded-for'] ?? ''}` : '';
+  const address = passed.slice(passed.lastIndexOf(',') + 1).trim() || remoteAddress;
   return apart(HOUSE.exec(address)?.[0] ?? address);
 }

@@ -13,7 +13,7 @@ const MOST_WORDS = 100_000;
 /** Is told when the try before this one was judged. */
 type IsRight = (last: number) => boolean | Promise<boolean>;
 
-const waitFor = (seconds: number) => new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
+const tooSoon = (seconds: number) => new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
 
 class Count {
   private wrong = 0;
@@ -29,7 +29,7 @@ class Count {
       const waited = now() - this.since;
       const seconds = Math.ceil((this.wait - waited) / 1000);
       // A clock that was set back in between tells nothing.
-      if (waited >= 0 && seconds > 0) throw waitFor(seconds);
+      if (waited >= 0 && seconds > 0) throw tooSoon(seconds);
       // Nor does one that was ahead. And who has mistyped keeps the place in line.
       const isOwner = await isRight(Math.min(this.judgedAt, now()));
       if (isOwner || this.wrong >= FREE) this.judgedAt = now();
@@ -42,7 +42,7 @@ class Count {
       this.since = now();
       this.wait = this.wrong > FREE ? Math.min(1000 * 2 ** (this.wrong - FREE - 1), LONGEST_MS) : 0;
       // Thousands may have tried meanwhile. One by one, they would take long to refuse.
-      if (this.wait) this.line.giveUp(waitFor(this.wait / 1000));
+      if (this.wait) this.line.giveUp(tooSoon(this.wait / 1000));
       return false;
     });
   }

@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { mkdirSync } from 'node:fs';
-import { readdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdirSync, openAsBlob } from 'node:fs';
+import { readdir, rm, stat, writeFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join, parse } from 'node:path';
 import { setImmediate, setTimeout } from 'node:timers/promises';
@@ -8,7 +8,8 @@ import { Makers } from '../../content/pack/makers';
 import type { Word } from '../../content/words/Word';
 import type { ExportJob } from '../../src/net/protocol/bookRecords';
 import type { Account, Accounts } from '../Accounts';
-import { HttpRefusal, send } from '../http/exchange';
+import { sendPart } from '../content/sendPart';
+import { HttpRefusal } from '../http/exchange';
 import { logFor } from '../log';
 import type { Player } from '../player/Player';
 import type { PaperList } from '../rules/paperList';
@@ -96,12 +97,12 @@ export class PaperLists {
 
   async answer(key: string, response: ServerResponse) {
     const list = this.find(key);
-    const file = list && (await readFile(this.fileOf(key)).catch(() => {}));
+    const file = list && (await openAsBlob(this.fileOf(key)).catch(() => {}));
     if (!file) throw new HttpRefusal(404, 'There is no such list');
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
     response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);
     response.setHeader('Cache-Control', 'no-store');
-    send(response, 200, 'application/pdf', file);
+    await sendPart(response, 'application/pdf', file);
   }
 
   private fileOf = (key: string) => join(this.folder, `${key}.pdf`);

@@ -1,15 +1,21 @@
 import sharp from 'sharp';
 import { svgOf } from '../../content/art/drawing';
 import { qrCode } from '../../content/art/qrCode';
+import { SoonestFirst } from '../../content/pack/soonestFirst';
 
+/** Many at once would keep others waiting for the disk. */
+const drawing = new SoonestFirst(1);
 const drawn = new WeakMap<object, { address: string; code: Promise<string> }>();
 
-/** The picture that leads a phone to an address, in base64. It is drawn once for its owner: waiting pages ask each second. */
-export function codeOf(owner: object, address: string) {
+/**
+ * The picture that leads a phone to an address, in base64. It is drawn once for its owner: waiting pages ask each second.
+ * The smaller the place, the sooner.
+ */
+export function codeOf(owner: object, address: string, place = 0) {
   const known = drawn.get(owner);
   if (known?.address === address) return known.code;
   // An address that is too long for a code can still be opened.
-  const code = draw(address).catch(() => '');
+  const code = drawing.take([{ place }], () => draw(address)).catch(() => '');
   drawn.set(owner, { address, code });
   return code;
 }

@@ -15,14 +15,18 @@ const MOST = 200;
 
 /**
  * An invited player counts from their first role on, also when the account goes later. Of too many, the first one who
- * doesn't learn gives way.
+ * hasn't studied gives way.
  */
 export function countInvited({ id, player }: Account, accounts: Accounts) {
   const inviter = player.invitedBy && accounts.byId(player.invitedBy);
   if (!inviter || id in inviter.player.invited) return;
   const { invited } = inviter.player;
   const all = Object.keys(invited).map(Number);
-  if (all.length >= MOST) delete invited[all.find((each) => !invited[each].learns) ?? all[0]];
+  if (all.length >= MOST) {
+    const idle = all.find((each) => !invited[each].learns && !accounts.byId(each)?.standing.minutes);
+    if (idle === undefined) return;
+    delete invited[idle];
+  }
   invited[id] = {};
   accounts.keep(inviter);
 }

@@ -29,8 +29,8 @@ const MOST_BEFORE = 64 << 10;
 const LONG = 16 << 10;
 /** The game logs in with its first frame. */
 const MOST_FRAMES_BEFORE = 10;
-/** In ms: who has studied comes before a thousand who have just come, or who have rested until they ask at one moment. */
-const BEGINS = 50;
+/** In ms: who hasn't studied yet waits as if they had taken so much more. Thousands of them can ask at one moment. */
+const LATER = 50;
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
@@ -121,21 +121,17 @@ export class GameSocket implements Online {
     socket.on('error', ({ message }) => logFor(line.house, `A game connection failed: ${message}`));
     let session: Session | undefined;
     let framesBefore = 0;
-    const isTooMuch = () => !session && ++framesBefore > MOST_FRAMES_BEFORE;
-    for (const unasked of ['ping', 'pong'] as const)
-      socket.on(unasked, () => isTooMuch() && socket.terminate());
+    const isOneTooMany = () => !session && ++framesBefore > MOST_FRAMES_BEFORE;
+    for (const frame of ['ping', 'pong'] as const)
+      socket.on(frame, () => isOneTooMany() && socket.terminate());
     inTurn(socket, connection, async (data) => {
-      if (isTooMuch()) return socket.terminate();
+      if (isOneTooMany()) return socket.terminate();
       if (session && data && data.length > LONG) await this.turns.long.next();
-      else if (session || connection.isPlayed) {
-        const player = session?.account ?? connection.player;
-        const isKnown = !!player?.standing.minutes;
+      else if (connection.isPlayed) {
+        const { player, device } = connection;
+        const later = player?.standing.minutes ? 0 : session ? LATER : 2 * LATER;
         // Nobody has more turns by many lines than by one.
-        await this.turns.players.next(
-          player ?? connection.device ?? connection,
-          undefined,
-          isKnown ? 0 : BEGINS,
-        );
+        await this.turns.players.next(player ?? device ?? connection, undefined, later);
       } else await this.turns.strangers.next();
       session = await this.receive(line, session, data);
       if (session) Object.assign(connection, { player: session.account, isPlayed: true });

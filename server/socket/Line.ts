@@ -11,11 +11,13 @@ const MOST_UNHEARD = 50;
  */
 const SHORT = 500;
 
-/** The last ones, for which a client may ask again, and of older ones those that are short. */
-const lastOf = (all: Told[]) =>
-  all
-    .slice(-MOST_UNHEARD)
-    .filter(({ frames }, i, { length }) => length - i <= MOST_AT_ONCE || frames.join('').length < SHORT);
+/** The last answers, for which a client may ask again, the last news, and of older ones those that are short. */
+function lastOf(all: Told[]) {
+  const lastWith = (isAnswer: boolean) => all.filter(({ mark }) => !!mark === isAnswer).slice(-MOST_AT_ONCE);
+  const last = new Set([...lastWith(true), ...lastWith(false)]);
+  const isShort = ({ frames }: Told) => frames.join('').length < SHORT;
+  return all.filter((told, i) => last.has(told) || (all.length - i <= MOST_UNHEARD && isShort(told)));
+}
 
 type Request = { Path: string } & Record<string, unknown>;
 

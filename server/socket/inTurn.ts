@@ -3,7 +3,7 @@ import type { RawData, WebSocket } from 'ws';
 import type { Connection } from '../http/connections';
 import { logFor } from '../log';
 
-/** The game sends its next request when the one before is answered, so it never has more. */
+/** More than the game usually has on the way. */
 const MOST_LEFT = 30;
 /** Ten thousand frames of a byte come in one piece, and take a hundred times as much when they wait. */
 const MOST_WAITING = 500;
@@ -47,13 +47,15 @@ export function inTurn(
     if (socket.isPaused) socket.resume();
   }
 
-  // What had been read before the end still comes.
-  for (const frame of ['ping', 'pong', 'message'] as const)
-    socket.on(frame, () => {
-      if (socket.readyState !== socket.OPEN && ++late > MOST_LEFT) forget(socket);
-    });
+  /** What had been read before the end still comes. */
+  const isTooLate = () => {
+    if (socket.readyState === socket.OPEN || ++late <= MOST_LEFT) return false;
+    forget(socket);
+    return true;
+  };
+  socket.on('ping', isTooLate).on('pong', isTooLate);
   socket.on('message', (data: RawData, isBinary) => {
-    if (late > MOST_LEFT) return;
+    if (isTooLate()) return;
     if (waiting.length >= MOST_WAITING) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
     came = connection.came;

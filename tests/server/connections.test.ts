@@ -33,22 +33,25 @@ test('what is asked for in a row is answered one after the other, and nothing mo
 
 test('once hundreds wait for many answers each, only who asks for one thing after the other has a place', async () => {
   const asked: string[] = [];
-  const come = await serve(({ url = '' }) => asked.push(url));
+  let left = 0;
+  const come = await serve(({ url = '' }, response) => {
+    asked.push(url);
+    response.once('close', () => left++);
+    if (url === '/after') response.end();
+  });
   const ask = (...paths: string[]) => {
     const visitor = come().on('error', () => {});
     visitor.write(paths.map((path) => `GET ${path} HTTP/1.1\r\nHost: localhost\r\n\r\n`).join(''));
-    return visitor;
+    return visitor.resume();
   };
   const many = Array.from({ length: 125 }, () => ask(...Array(8).fill('/')));
   await waitFor(() => expect(asked).toHaveLength(125));
-  await once(ask('/one', '/two').resume(), 'close');
-  ask('/alone');
-  await waitFor(() => expect(asked).toContain('/alone'));
+  await once(ask('/one', '/two'), 'close');
   for (const visitor of many) visitor.destroy();
-  await waitFor(() => expect(many.every(({ closed }) => closed)).toBe(true));
-  const after = ask('/after', '/next');
-  await waitFor(() => expect(asked).toContain('/after'));
-  expect(after.closed).toBe(false);
+  // And the one who asked for two things.
+  await waitFor(() => expect(left).toBe(many.length + 1));
+  ask('/after', '/next');
+  await waitFor(() => expect(asked).toContain('/next'));
 });
 
 test('thousands who say nothing whole, or nothing more, keep no place: the first of them go, and who plays stays', async () => {

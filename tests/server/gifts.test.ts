@@ -1,5 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { afterEach, expect, test } from 'vitest';
+import type { Account, Accounts } from '../../server/Accounts';
+import { countInvited } from '../../server/player/invitations';
 import { DAY_MS } from '../../server/rules/day';
 import { Client, closeAll, type Frame, freshFolder, listIn, logIn, post, serve, serveWith } from './client';
 
@@ -111,6 +113,15 @@ test('ten friends bring a gift, and no more', async () => {
   const claim = async () => (await client.ask('InviterReward.ClaimReward', { rewardType: 100 })).Code;
   expect([await claim(), await claim()]).toEqual([200, 500]);
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([210_000]);
+});
+
+test('of too many friends, the first one who has not studied gives way', () => {
+  const invited = Object.fromEntries(Array.from({ length: 200 }, (_, i) => [i + 2, { learns: i === 0 }]));
+  const byId = (id: number) =>
+    id === 1 ? { player: { invited } } : { standing: { minutes: id === 3 ? 5 : 0 } };
+  const accounts = { byId, keep() {} } as unknown as Accounts;
+  countInvited({ id: 999, player: { invitedBy: 1 } } as Account, accounts);
+  expect([2, 3, 4, 999].map((id) => id in invited)).toEqual([true, true, false, true]);
 });
 
 test('the code of an invitation is drawn for players of this server and web pages only, and not kept', async () => {

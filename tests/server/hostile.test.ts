@@ -61,7 +61,7 @@ test('thousands of pings in one piece keep nobody waiting, and end a line on whi
   const answered = vi.fn();
   player.client.socket.on('pong', answered);
   send(player.client, 5000);
-  await other.ask('Account.Info');
+  await other.ask('Client.HeartBeat');
   expect(answered.mock.calls.length).toBeLessThan(4000);
   await waitFor(() => expect(answered).toHaveBeenCalledTimes(5000));
 

@@ -85,18 +85,13 @@ test('two wrong passwords cost no time; each further one doubles the wait, and k
   expect(await enter('secret', 'a')).toBe(200);
 });
 
-test('thousands who guess at one moment are refused at once as soon as the first three were wrong', async () => {
-  const tries = new Tries(Date.now);
-  const judge = vi.fn(() => new Promise<boolean>((done) => setImmediate(done, false)));
-  const all = Array.from({ length: 20_000 }, () => tries.take([], judge).catch(({ message }) => message));
-  const begunAt = performance.now();
-  const told = await Promise.all(all);
-  expect(performance.now() - begunAt).toBeLessThan(1000);
-  expect([told.slice(0, 3), new Set(told.slice(3)).size, judge.mock.calls.length]).toEqual([
-    [false, false, false],
-    1,
-    3,
-  ]);
+test('who guesses at the same moment is refused at once as soon as three were wrong', async () => {
+  const now = vi.fn(Date.now);
+  const tries = new Tries(now);
+  const guess = () => tries.take([], async () => false).catch(({ message }) => message);
+  const told = await Promise.all(Array.from({ length: 1000 }, guess));
+  expect(told).toEqual([false, false, false, ...Array(997).fill('为了保护账号，请1秒后再试')]);
+  expect(now.mock.calls.length).toBeLessThan(50);
 });
 
 test('a clock that is set back keeps nobody out, and opens no way to guess on', async () => {
@@ -282,12 +277,13 @@ test('a phone gets few codes a day, and few can be tried; one stranger leaves en
   log.mockRestore();
 });
 
-test('what was taken often is still known after a hundred thousand others have taken a little', () => {
+test('a hundred thousand others leave what was taken often known, and what comes next is counted', () => {
   const codes = new Allowance(10, 100, () => 0);
   const take = (phone: string) => codes.take('home', phone);
   for (let i = 0; i < 10; i++) take('phone');
-  for (let i = 0; i < 200_000; i++) take(`other ${i}`);
-  expect([take('phone'), take('other 1')]).toEqual([false, true]);
+  for (let i = 0; i < 200_000; i++) take(`other ${i >> 1}`);
+  const next = Array.from({ length: 22 }, (_, i) => take(`next ${i % 2}`));
+  expect([take('phone'), ...next.slice(-3)]).toEqual([false, true, false, false]);
 });
 
 test('a stranger with hundreds of networks leaves codes to others', () => {

@@ -23,7 +23,7 @@ function lastsAs(path: string) {
 export const isLasting = (path: string) => lastsAs(path) !== 'never';
 /** Whether a request outlives its connection, and must not happen twice. */
 export const isDoneOnce = (path: string) => lastsAs(path) === 'once';
-/** So many of them a client has on the way at once. The server holds their answers until they were heard. */
+/** A client has at most so many requests that are done once on the way. The server holds as many answers. */
 export const MOST_AT_ONCE = 16;
 
 type PathsOf<Use> = { [P in keyof ByPath]: ByPath[P]['use'] extends Use ? P : never }[keyof ByPath];
