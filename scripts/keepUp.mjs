@@ -37,7 +37,7 @@ const TOLD_BEFORE = ['原因见上面', 'see above'];
  */
 const MEMORY = { MALLOC_MMAP_THRESHOLD_: `${1 << 20}`, MALLOC_TRIM_THRESHOLD_: `${1 << 20}` };
 
-/** The threads that write files also reckon passwords and pictures. Of the usual four, none may be left for what players have won. */
+/** The threads that write files also reckon passwords and pictures: behind the usual four, what players have won would often wait. */
 const THREADS = { UV_THREADPOOL_SIZE: '16' };
 
 /** By this the game knows the browsers that it has seen, also once it is opened again. */

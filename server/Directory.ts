@@ -42,6 +42,8 @@ export class Directory {
   }
 
   remove(account: Account) {
+    // Who has deleted the account may do so again in the game that is still open.
+    if (!this.has(account)) return;
     this.all.delete(account.id);
     this.strike(account);
     this.rankings.move(account.id, account.standing);

@@ -34,6 +34,8 @@ const stateOf = (account: Account, world: World, now: number) =>
  * when they come back.
  */
 function accept({ account, now }: Session, other: Account, { accounts, online }: World) {
+  // Who has deleted the account may still have the game open: nobody could end that friendship.
+  accounts.named(account.id);
   befriend(account, other);
   if (isIslander(other)) accounts.keep(other);
   else {
@@ -127,8 +129,7 @@ export const friends = {
       request.isIgnored = true;
       return {};
     }
-    // Who has deleted the account may still have the game open.
-    const [other] = [Id, account.id].map((id) => world.accounts.named(id));
+    const other = world.accounts.named(Id);
     if ([account, other].some(hasAllFriends)) throw new Refusal('好友已经满了');
     return accept(session, other, world);
   },

@@ -97,7 +97,8 @@ export class PaperLists {
 
   async answer(key: string, response: ServerResponse) {
     const list = this.find(key);
-    const file = list && (await openAsBlob(this.fileOf(key)).catch(() => {}));
+    const open = async () => openAsBlob(this.fileOf(key));
+    const file = list && (await open().catch(() => {}));
     if (!file) throw new HttpRefusal(404, 'There is no such list');
     const name = `${list.title} ${KINDS[list.type]}`.replace(/[^\p{L}\p{N}.-]+/gu, ' ').trim();
     response.setHeader('Content-Disposition', `inline; filename*=UTF-8''${encodeURIComponent(name)}.pdf`);

@@ -3,7 +3,7 @@ import { svgOf } from '../../content/art/drawing';
 import { qrCode } from '../../content/art/qrCode';
 import { SoonestFirst } from '../../content/pack/soonestFirst';
 
-/** Many at once would keep others waiting for the disk. */
+/** The threads that draw also write files: many codes at once would keep what players have won waiting. */
 const drawing = new SoonestFirst(1);
 const drawn = new WeakMap<object, { address: string; code: Promise<string> }>();
 

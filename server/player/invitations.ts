@@ -14,8 +14,8 @@ export interface Invited {
 const MOST = 200;
 
 /**
- * An invited player counts from their first role on, also when the account goes later. Of too many, the first one who
- * hasn't studied gives way.
+ * An invited player counts from their first role on, also when the account goes later. Of too many, who has
+ * studied least gives way.
  */
 export function countInvited({ id, player }: Account, accounts: Accounts) {
   const inviter = player.invitedBy && accounts.byId(player.invitedBy);
@@ -23,9 +23,10 @@ export function countInvited({ id, player }: Account, accounts: Accounts) {
   const { invited } = inviter.player;
   const all = Object.keys(invited).map(Number);
   if (all.length >= MOST) {
-    const idle = all.find((each) => !invited[each].learns && !accounts.byId(each)?.standing.minutes);
-    if (idle === undefined) return;
-    delete invited[idle];
+    const minutesOf = (each: number) => accounts.byId(each)?.standing.minutes ?? 0;
+    const [least] = all.filter((each) => !invited[each].learns).sort((a, b) => minutesOf(a) - minutesOf(b));
+    if (least === undefined) return;
+    delete invited[least];
   }
   invited[id] = {};
   accounts.keep(inviter);

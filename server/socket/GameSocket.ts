@@ -29,8 +29,11 @@ const MOST_BEFORE = 64 << 10;
 const LONG = 16 << 10;
 /** The game logs in with its first frame. */
 const MOST_FRAMES_BEFORE = 10;
-/** In ms: who hasn't studied yet waits as if they had taken so much more. Thousands of them can ask at one moment. */
-const LATER = 50;
+/**
+ * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. Thousands
+ * of them can ask at one moment.
+ */
+const [LATER, LAST] = [50, 55];
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
@@ -129,7 +132,7 @@ export class GameSocket implements Online {
       if (session && data && data.length > LONG) await this.turns.long.next();
       else if (connection.isPlayed) {
         const { player, device } = connection;
-        const later = player?.standing.minutes ? 0 : session ? LATER : 2 * LATER;
+        const later = player?.standing.minutes ? 0 : session ? LATER : LAST;
         // Nobody has more turns by many lines than by one.
         await this.turns.players.next(player ?? device ?? connection, undefined, later);
       } else await this.turns.strangers.next();

@@ -115,7 +115,7 @@ test('ten friends bring a gift, and no more', async () => {
   expect(client.pushed('Money.Change').map(({ Data }) => Data.ChangeCoin)).toEqual([210_000]);
 });
 
-test('of too many friends, the first one who has not studied gives way', () => {
+test('of too many friends, who has studied least gives way', () => {
   const invited = Object.fromEntries(Array.from({ length: 200 }, (_, i) => [i + 2, { learns: i === 0 }]));
   const byId = (id: number) =>
     id === 1 ? { player: { invited } } : { standing: { minutes: id === 3 ? 5 : 0 } };
