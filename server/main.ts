@@ -104,7 +104,7 @@ async function createGameServer(options: ServerOptions) {
       const player = device ? game.playerIn(device) : undefined;
       const isPlayed = !!player || game.playedIn(house) > 0;
       Object.assign(connection, { house, device, player, isPlayed });
-      // Thousands of strangers who come say nothing. A child's tablet may need a moment, too.
+      // A new game line counts as silent until its first frame. A child's tablet may need a moment for that.
       if (isPlayed) connection.speak();
     }
     return turns.next(request);

@@ -23,7 +23,7 @@ const BY_SYMBOL = new Map(
 /** Stands in for films that nobody has written. */
 const GENERAL = 'welcome';
 
-/** A second worker would need 200 MB more: too much for a server of 2 GB. */
+/** A second worker would need 200 MB more. */
 const MAKERS = 1;
 /** Nobody waits for the end of a long film to see a short one. */
 const IN_TURNS = 2;

@@ -3,8 +3,8 @@ import { FairTurns } from '../FairTurns';
 import { connectionOf } from './connections';
 
 /**
- * In ms. Where nobody has studied yet, visitors wait as if they had taken so much more: a script can open thousands of
- * connections, and collect names for as many browsers.
+ * In ms. Browsers without a player wait as if they had taken so much more: a script can open thousands of connections, and
+ * collect names for as many browsers.
  */
 const LATER = 300;
 

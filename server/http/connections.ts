@@ -51,9 +51,9 @@ export class Connection {
   /** The network address from which it comes, once something was asked, and the name that we have given to the browser. */
   house: unknown = this;
   device?: string;
-  /** Who plays in this browser. */
+  /** Who plays in this browser, or was here last and has studied. */
   player?: Account;
-  /** Somebody plays there, or behind the same address. */
+  /** There is such a player, or somebody plays behind the same address. */
   isPlayed = false;
   /** Nothing more is read: it ends with the answer that is on its way. */
   isLast = false;
@@ -239,8 +239,8 @@ export function receive(http: Server, answer: RequestListener) {
 }
 
 /**
- * Only what an upload holds tells whose it is, so strangers could fill the memory, and take all file handles: when there is
- * too much or too many, the worst go.
+ * Strangers could fill the memory with what they send, and take all file handles: when there is too much or too many, the
+ * worst go.
  */
 function makeRoom() {
   const all = [...connections.values()];

@@ -37,8 +37,8 @@ export class Newcomers {
   }
 
   /**
-   * Who has no such name stands at a door of their own: that of very old ones. Gives the place in
-   * line for the password: a time, the later the more have just come by the same door, and the sooner the longer the
+   * `device` is the name that the browser was given, and `since` when. Who has none stands at the door of very old ones.
+   * Gives the place in line for the password: a time, the later the more have just come by the same door, and the sooner the longer the
    * device has been there. Behind them all come those without a name.
    */
   letIn(place: string, device: string, since = 0) {

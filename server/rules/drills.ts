@@ -56,9 +56,15 @@ export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: 
 /** By one word of what was trained, as in "分类 cat". */
 export type Drills = Record<string, Drill>;
 
+/** There are thousands, and a list asks for those of all its trainings. */
+const named = new WeakMap<DrillWords, string[]>();
+
 /** The names under which a training may be kept. */
-export const drillNames = ({ series, ...words }: DrillWords) =>
-  namesIn(words).map((name) => `${series} ${name}`);
+export function drillNames(drill: DrillWords) {
+  const names = named.get(drill) ?? namesIn(drill).map((name) => `${drill.series} ${name}`);
+  named.set(drill, names);
+  return names;
+}
 
 export const drillName = (drills: Drills, drill: DrillWords) => nameIn(drills, drillNames(drill));
 

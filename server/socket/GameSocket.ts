@@ -13,7 +13,7 @@ import { MINUTE_MS } from '../rules/day';
 import { Turns } from '../Turns';
 import { answer } from './answer';
 import type { Online, World } from './handlers';
-import { inTurn } from './inTurn';
+import { forget, inTurn } from './inTurn';
 import { Line } from './Line';
 import { LOGIN_EXPIRED, UNKEPT } from './Refusal';
 import { LONGEST, readRequest } from './readRequest';
@@ -24,14 +24,15 @@ const EXPIRED = { Code: 402, Msg: LOGIN_EXPIRED };
 /** The game logs in at once, and gives up sooner than this. */
 const LOGIN_MS = 30_000;
 /** In bytes: who hasn't logged in has only a token to send. */
-const MOST_BEFORE = 64 << 10;
+const MOST_BEFORE = 16 << 10;
 /** In bytes: only recordings have more. They take long to read. */
 const LONG = 16 << 10;
-/** The game logs in with its first frame. */
-const MOST_FRAMES_BEFORE = 10;
+/** The game logs in with its first frame, and answers when it is called. */
+const MOST_FRAMES_BEFORE = 4;
 /**
- * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. Thousands
- * of them can ask at one moment.
+ * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. For who
+ * has, it is less by one for each minute that was studied where they play: a script can ask with a thousand accounts at one
+ * moment, but hardly has a class.
  */
 const [LATER, LAST] = [50, 55];
 /** A client that doesn't answer meanwhile has gone without a word. */
@@ -125,14 +126,19 @@ export class GameSocket implements Online {
     let session: Session | undefined;
     let framesBefore = 0;
     const isOneTooMany = () => !session && ++framesBefore > MOST_FRAMES_BEFORE;
-    for (const frame of ['ping', 'pong'] as const)
-      socket.on(frame, () => isOneTooMany() && socket.terminate());
+    /** Thousands can send so much at one moment that it would take long to look at it. */
+    const sendAway = () => {
+      socket.terminate();
+      forget(socket);
+    };
+    for (const frame of ['ping', 'pong'] as const) socket.on(frame, () => isOneTooMany() && sendAway());
     inTurn(socket, connection, async (data) => {
-      if (isOneTooMany()) return socket.terminate();
+      if (isOneTooMany()) return sendAway();
       if (session && data && data.length > LONG) await this.turns.long.next();
       else if (connection.isPlayed) {
         const { player, device } = connection;
-        const later = player?.standing.minutes ? 0 : session ? LATER : LAST;
+        const studied = player?.standing.minutes ? this.playedIn(line.house) / MINUTE_MS : 0;
+        const later = session || studied ? Math.max(LATER - studied, 0) : LAST;
         // Nobody has more turns by many lines than by one.
         await this.turns.players.next(player ?? device ?? connection, undefined, later);
       } else await this.turns.strangers.next();
@@ -141,7 +147,7 @@ export class GameSocket implements Online {
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
     const most = connection.came + MOST_BEFORE;
-    way.on('data', () => session || connection.came <= most || socket.terminate());
+    way.on('data', () => session || connection.came <= most || sendAway());
     socket.on('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();

@@ -14,7 +14,7 @@ const MOMENT_MS = 20;
 const FASTEST = 4 << 10;
 
 /** Lets go of what was read and not yet taken apart: that can be thousands of frames for each of thousands of lines. */
-function forget(socket: WebSocket) {
+export function forget(socket: WebSocket) {
   const { _receiver } = socket as unknown as { _receiver: object };
   Object.assign(_receiver, { _buffers: [], _headIndex: 0, _bufferedBytes: 0 });
 }

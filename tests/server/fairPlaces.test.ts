@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
-import type { IncomingMessage, ServerResponse } from 'node:http';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import { Socket } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
 import { FairPlaces } from '../../server/content/FairPlaces';
+import { type Connection, connectionOf, receive } from '../../server/http/connections';
 import { deviceOf } from '../../server/http/devices';
 
 const HOUR = 3_600_000;
@@ -13,9 +15,9 @@ function open(played: Record<string, number> = {}) {
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   onTestFinished(() => clock.mockRestore());
   const places = new FairPlaces((house) => played[house] ?? 0);
-  const ask = (remoteAddress: string, cookie?: string) => {
+  const ask = (remoteAddress: string, cookie?: string, socket: object = { remoteAddress }) => {
     const response = Object.assign(new EventEmitter(), {
-      req: { headers: { cookie }, socket: { remoteAddress } },
+      req: { headers: { cookie }, socket },
     }) as unknown as ServerResponse;
     let asked: Need | undefined;
     let end = () => {};
@@ -62,4 +64,15 @@ test('strangers wait for each other, however many come, and nobody who has playe
   for (const { end } of strangers) end();
   await new Promise(setImmediate);
   expect(ask('far 1').need.place).toBe(500);
+});
+
+test('behind one address, who has played waits for no strangers', () => {
+  const { ask } = open();
+  const http = createServer();
+  receive(http, () => {});
+  const socket = new Socket();
+  http.emit('connection', socket);
+  Object.assign(connectionOf({ socket } as IncomingMessage) as Connection, { player: {} });
+  for (let i = 0; i < 300; i++) ask('', newName());
+  expect([ask('', newName()).need.place, ask('', newName(), socket).need.place]).toEqual([70, 10]);
 });

@@ -118,7 +118,7 @@ test('who plays waits for hardly any other, however many come and ask all the ti
 
 test.each([
   { who: 'players', later: 0, first: 'busy' },
-  { who: 'strangers', later: 30, first: 'new' },
+  { who: 'strangers', later: 300, first: 'new' },
 ])('among $who, the $first one comes first after a rest of some seconds', async ({ later, first }) => {
   let now = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
