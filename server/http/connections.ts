@@ -38,7 +38,7 @@ export const MOST_SILENT = 4096;
  * Without free file handles, no file could be read, and nobody come in. Should many more go at one moment, all others would
  * wait.
  */
-const MOST_OPEN = Math.min(FILE_HANDLES / 2, 8192);
+const MOST_OPEN = Math.min(FILE_HANDLES / 2, 5000);
 /** Who neither sends nor reads for so long has gone. */
 const SILENT_MS = 10 * 60_000;
 /** Proxies keep their connections for two minutes: what they send just as we end one would be lost. */

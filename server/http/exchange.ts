@@ -113,5 +113,11 @@ function* piecesOf(content: Uint8Array) {
 export const endWith = (response: ServerResponse, content: Uint8Array) =>
   Readable.from(takingTurns(response, piecesOf(content))).pipe(response);
 
+/** For what many may hear at one moment, as that they have to wait. */
+export async function sendJsonInTurn(response: ServerResponse, value: unknown) {
+  await answering.next(response.req);
+  sendJson(response, value);
+}
+
 export const sendJson = (response: ServerResponse, value: unknown) =>
   send(response, 200, 'application/json; charset=utf-8', JSON.stringify(value));

@@ -13,7 +13,7 @@ import { text } from '../plainJson';
 import { isoText } from '../rules/day';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
-import { HttpRefusal, readJson, send, sendJson } from './exchange';
+import { HttpRefusal, readJson, send, sendJson, sendJsonInTurn } from './exchange';
 import { inHouse } from './house';
 import { isForUs, isHere, LOOKS, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
@@ -123,7 +123,7 @@ const routesOf = ({
         'Set-Cookie',
         LoginToken ? [cookie, cookieWith(LoginToken, text(body.Place))] : cookie,
       );
-      sendJson(response, answer);
+      await sendJsonInTurn(response, answer);
     },
   ],
 ];
