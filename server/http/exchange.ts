@@ -113,7 +113,7 @@ function* piecesOf(content: Uint8Array) {
 export const endWith = (response: ServerResponse, content: Uint8Array) =>
   Readable.from(takingTurns(response, piecesOf(content))).pipe(response);
 
-/** For what many may hear at one moment, as that they have to wait. */
+/** For answers that thousands may get at one moment, such as that they have to wait. */
 export async function sendJsonInTurn(response: ServerResponse, value: unknown) {
   await answering.next(response.req);
   sendJson(response, value);

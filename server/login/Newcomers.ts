@@ -38,8 +38,8 @@ export class Newcomers {
 
   /**
    * `device` is the name that the browser was given, and `since` when. Who has none stands at the door of very old ones.
-   * Gives the place in line for the password: a time, the later the more have just come by the same door, and the sooner the longer the
-   * device has been there. Behind them all come those without a name.
+   * Gives the place in line for the password: a time, the later the more have just come by the same door, and the sooner the
+   * longer the device has been there. Behind them all come those without a name.
    */
   letIn(place: string, device: string, since = 0) {
     const now = this.now();

@@ -56,7 +56,7 @@ export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: 
 /** By one word of what was trained, as in "分类 cat". */
 export type Drills = Record<string, Drill>;
 
-/** There are thousands, and a list asks for those of all its trainings. */
+/** Made once for each training: there are thousands, and a list needs the names of all that it shows. */
 const named = new WeakMap<DrillWords, string[]>();
 
 /** The names under which a training may be kept. */

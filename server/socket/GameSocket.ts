@@ -31,8 +31,8 @@ const LONG = 16 << 10;
 const MOST_FRAMES_BEFORE = 4;
 /**
  * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. For who
- * has, it is less by one for each minute that was studied where they play: a script can ask with a thousand accounts at one
- * moment, but hardly has a class.
+ * has, it is less by one for each minute that they, or all who play at the same address, have studied. It holds back accounts
+ * that a script has just opened, not those with which it has also played.
  */
 const [LATER, LAST] = [50, 55];
 /** A client that doesn't answer meanwhile has gone without a word. */
@@ -137,7 +137,8 @@ export class GameSocket implements Online {
       if (session && data && data.length > LONG) await this.turns.long.next();
       else if (connection.isPlayed) {
         const { player, device } = connection;
-        const studied = player?.standing.minutes ? this.playedIn(line.house) / MINUTE_MS : 0;
+        const minutes = player?.standing.minutes ?? 0;
+        const studied = minutes && Math.max(minutes, this.playedIn(line.house) / MINUTE_MS);
         const later = session || studied ? Math.max(LATER - studied, 0) : LAST;
         // Nobody has more turns by many lines than by one.
         await this.turns.players.next(player ?? device ?? connection, undefined, later);
