@@ -10,9 +10,10 @@ import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
-import { connectionOf, receive, refuse } from './http/connections';
+import { connectionOf, receive } from './http/connections';
 import { deviceOf, givenName } from './http/devices';
 import { send } from './http/exchange';
+import { refuse } from './http/guard';
 import { inHouse } from './http/house';
 import { PlayersFirst } from './http/PlayersFirst';
 import { pathOf, serveRoutes } from './http/routes';
@@ -23,6 +24,7 @@ import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { addFirst } from './player/firstAccounts';
 import { dataFolder, listen, passwordIn, sitesIn } from './settings';
+import { AtPlay } from './socket/AtPlay';
 import { GameSocket } from './socket/GameSocket';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
@@ -62,18 +64,19 @@ async function createGameServer(options: ServerOptions) {
   await addFirst(accounts, now(), reach, password);
   const codes = new PhoneCodes(now);
   const papers = new PaperLists(folder, accounts, now);
-  const places = new FairPlaces((house) => game.playedIn(house));
+  const online = new AtPlay(accounts);
+  const places = new FairPlaces(online.playedIn);
   const films = new Films(cache, places);
   const wars = new Wars();
   const worldBoss = new WorldBoss(store, now);
-  const game = new GameSocket({ accounts, codes, papers, films, wars, worldBoss, reach }, now);
+  const game = new GameSocket({ accounts, online, codes, papers, films, wars, worldBoss, reach }, now);
   // Names from before somebody has started the server anew don't count any more, and a page that stays open asks for no other.
   game.sockets.on('headers', (headers, request) => {
     if (request.headers.cookie && !givenName(request))
       headers.push(`Set-Cookie: ${deviceOf(request, sites, now()).cookie}`);
   });
   const logins = new LoginApi(accounts, codes, now);
-  const speech = new SpeechApi((token) => game.sessionOf(token), accounts);
+  const speech = new SpeechApi(online.sessionOf, accounts);
   const content = new ContentServer(cache, places);
   const turns = new PlayersFirst(FOR_PLAYERS);
 
@@ -101,8 +104,8 @@ async function createGameServer(options: ServerOptions) {
       const house = placeOf(request);
       const { device } = givenName(request) ?? {};
       // Who comes back is known before their game is open, also when it has just ended for all.
-      const player = device ? game.playerIn(device) : undefined;
-      const isPlayed = !!player || game.playedIn(house) > 0;
+      const player = device ? online.playerIn(device) : undefined;
+      const isPlayed = !!player || online.playedIn(house) > 0;
       Object.assign(connection, { house, device, player, isPlayed });
       // A new game line counts as silent until its first frame. A child's tablet may need a moment for that.
       if (isPlayed) connection.speak();
@@ -114,7 +117,7 @@ async function createGameServer(options: ServerOptions) {
     films,
     content,
     /** Somebody plays, or did some minutes ago. What a full disk hasn't taken yet is only in memory. */
-    isPlayed: () => game.isPlayed || store.isStuck,
+    isPlayed: () => online.isAny || store.isStuck,
     /** Answers what belongs to the game server. False: the request is for another handler. */
     async handle(request: IncomingMessage, response: ServerResponse) {
       await turnOf(request);

@@ -20,9 +20,8 @@ export class PlayersFirst {
 
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
-    const { player, device, isPlayed } = connectionOf(request) ?? {};
+    const { asker, player, isPlayed } = connectionOf(request) ?? { asker: request.socket };
     const line = isPlayed ? this.players : this.others;
-    // Nobody has more turns by many connections than by one.
-    return line.next(player ?? device ?? request.socket, request.socket, player ? 0 : LATER);
+    return line.next(asker, request.socket, player ? 0 : LATER);
   }
 }

@@ -7,6 +7,8 @@ const LONGEST_MS = 5 * 60_000;
 /** After so long without a wrong try, the waits begin anew. */
 const FORGIVEN_MS = 60 * 60_000;
 const MOST_KNOWN = 10;
+/** More than ever try at one moment. Thousands who wait, each with a password to judge, would fill the memory. */
+const MOST_WAITING = 100;
 /** More than anybody has learnt. */
 const MOST_WORDS = 100_000;
 
@@ -24,7 +26,8 @@ class Count {
 
   constructor(private judgedAt: number) {}
 
-  take(isRight: IsRight, now: () => number) {
+  async take(isRight: IsRight, now: () => number) {
+    if (this.line.length >= MOST_WAITING) throw tooSoon(1);
     return this.line.take(NOW, async () => {
       const waited = now() - this.since;
       const seconds = Math.ceil((this.wait - waited) / 1000);

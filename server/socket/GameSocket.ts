@@ -1,18 +1,16 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { Account } from '../Accounts';
-import { FairTurns, FOR_PLAYERS } from '../FairTurns';
-import { type Connection, connectionOf } from '../http/connections';
+import type { Connection } from '../http/Connection';
+import { connectionOf } from '../http/connections';
 import { placeOf } from '../http/visitors';
 import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
-import { timeStudied } from '../player/pace';
 import { countDay, countTime, weekOfTasks } from '../player/week';
-import { MINUTE_MS } from '../rules/day';
-import { Turns } from '../Turns';
+import type { AtPlay } from './AtPlay';
 import { answer } from './answer';
-import type { Online, World } from './handlers';
+import { FrameTurns } from './FrameTurns';
+import type { World } from './handlers';
 import { forget, inTurn } from './inTurn';
 import { Line } from './Line';
 import { LOGIN_EXPIRED, UNKEPT } from './Refusal';
@@ -25,25 +23,13 @@ const EXPIRED = { Code: 402, Msg: LOGIN_EXPIRED };
 const LOGIN_MS = 30_000;
 /** In bytes: who hasn't logged in has only a token to send. */
 const MOST_BEFORE = 16 << 10;
-/** In bytes: only recordings have more. They take long to read. */
-const LONG = 16 << 10;
 /** The game logs in with its first frame, and answers when it is called. */
 const MOST_FRAMES_BEFORE = 4;
-/**
- * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. For who
- * has, it is less by one for each minute that they, or all who play at the same address, have studied. It holds back accounts
- * that a script has just opened, not those with which it has also played.
- */
-const [LATER, LAST] = [50, 55];
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
-/** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
-const AWAY_MS = 10 * 60_000;
-
-const playedBy = ({ player }: Session) => MINUTE_MS + timeStudied(player);
 
 /** The game connections: one for each player, opened with the member token of the login. */
-export class GameSocket implements Online {
+export class GameSocket {
   readonly sockets = new WebSocketServer({
     noServer: true,
     maxPayload: 2 * LONGEST,
@@ -52,25 +38,15 @@ export class GameSocket implements Online {
     // Ten thousand frames fit into one piece. Of each line one is taken at a time, and in between all others are heard.
     allowSynchronousEvents: false,
   });
-  /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
-  private readonly players = new Map<Account, { session: Session; line: Line; leftAt?: number }>();
-  /** How long they have studied altogether who play in a house; who begins, a minute. */
-  private readonly played = new Map<string, number>();
   /** Who hasn't answered yet since all were called the last time. */
   private readonly silent = new WeakSet<WebSocket>();
   private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
-
-  /** Who plays waits for no strangers, and nobody for long frames of others. */
-  private readonly turns = { players: new FairTurns(FOR_PLAYERS), strangers: new Turns(), long: new Turns() };
-
-  private readonly world: World;
+  private readonly turns = new FrameTurns();
 
   constructor(
-    around: Omit<World, 'online'>,
+    private readonly world: World & { online: AtPlay },
     private readonly now: () => number,
-  ) {
-    this.world = { ...around, online: this };
-  }
+  ) {}
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
@@ -79,50 +55,16 @@ export class GameSocket implements Online {
     });
   }
 
-  /** The player that holds this token, when their game is open. */
-  sessionOf(memberToken: string) {
-    const account = this.world.accounts.byMemberToken(memberToken);
-    return account && this.players.get(account)?.session;
-  }
-
-  /** Who has just lost the connection may come back. */
-  get isPlayed() {
-    return this.players.size > 0;
-  }
-
-  has = (account: Account) => !!this.players.get(account)?.line.isOpen;
-
-  /** It is asked for each request, so it isn't reckoned then. */
-  playedIn = (house: string) => this.played.get(house) ?? 0;
-
-  /** Who plays in the browser with this name, or has before. Anybody can open accounts: who hasn't studied yet counts only at play. */
-  playerIn = (device: string) =>
-    this.world.accounts
-      .lastIn(device)
-      .find((account) => account.standing.minutes > 0 || this.players.has(account));
-
-  private countPlayed() {
-    this.played.clear();
-    for (const { session, line } of this.players.values())
-      this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
-  }
-
-  isOn = (session: Session) =>
-    this.has(session.account) && this.players.get(session.account)?.session === session;
-
-  tell: Online['tell'] = (account, path, payload) => {
-    if (this.has(account)) this.players.get(account)?.line.say(path, { Code: 200, ...payload });
-  };
-
   close() {
     clearInterval(this.calling);
-    for (const { session } of this.players.values()) this.leave(session);
+    this.world.online.leaveAll();
     for (const socket of this.sockets.clients) socket.terminate();
     this.sockets.close();
   }
 
   private welcome(socket: WebSocket, way: Duplex, connection: Connection, line: Line) {
     socket.on('error', ({ message }) => logFor(line.house, `A game connection failed: ${message}`));
+    const { online } = this.world;
     let session: Session | undefined;
     let framesBefore = 0;
     const isOneTooMany = () => !session && ++framesBefore > MOST_FRAMES_BEFORE;
@@ -134,15 +76,7 @@ export class GameSocket implements Online {
     for (const frame of ['ping', 'pong'] as const) socket.on(frame, () => isOneTooMany() && sendAway());
     inTurn(socket, connection, async (data) => {
       if (isOneTooMany()) return sendAway();
-      if (session && data && data.length > LONG) await this.turns.long.next();
-      else if (connection.isPlayed) {
-        const { player, device } = connection;
-        const minutes = player?.standing.minutes ?? 0;
-        const studied = minutes && Math.max(minutes, this.playedIn(line.house) / MINUTE_MS);
-        const later = session || studied ? Math.max(LATER - studied, 0) : LAST;
-        // Nobody has more turns by many lines than by one.
-        await this.turns.players.next(player ?? device ?? connection, undefined, later);
-      } else await this.turns.strangers.next();
+      await this.turns.next(connection, online.playedIn(line.house), !!session, data);
       session = await this.receive(line, session, data);
       if (session) Object.assign(connection, { player: session.account, isPlayed: true });
     });
@@ -154,39 +88,26 @@ export class GameSocket implements Online {
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
     socket.on('close', () => {
       clearTimeout(patience);
-      if (session) this.leave(session);
+      if (session) online.leave(session);
     });
   }
 
-  private leave(session: Session) {
-    const { account, player, heardAt } = session;
-    player.seenAt = heardAt;
-    this.world.accounts.keep(account);
-    const playing = this.players.get(account);
-    if (playing?.session === session) playing.leftAt = performance.now();
-  }
-
-  /** Ends the lines of those who have gone without a word, and lets go who was away for long. */
+  /** Ends the lines of those who have gone without a word. */
   private call() {
     for (const socket of this.sockets.clients) {
       if (this.silent.has(socket)) socket.terminate();
       this.silent.add(socket);
       socket.ping();
     }
-    for (const [account, playing] of this.players) {
-      // Who leaves while their game is still being opened is only found here.
-      if (!playing.line.isOpen) playing.leftAt ??= performance.now();
-      if (performance.now() - (playing.leftAt ?? Number.POSITIVE_INFINITY) > AWAY_MS)
-        this.players.delete(account);
-    }
-    this.countPlayed();
+    this.world.online.letGo();
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
-    const isOver = session && !(await this.world.accounts.isLoggedIn(session.account));
+    const { accounts, online } = this.world;
+    const isOver = session && !(await accounts.isLoggedIn(session.account));
     // The player has a newer connection: requests that still come over this one were given up, and may come there
     // again.
-    if (session && this.players.get(session.account)?.session !== session) return session;
+    if (session && online.of(session.account)?.session !== session) return session;
     const { Path, request, fault } = readRequest(data, !!session);
     if (isOver) {
       line.say(Path, EXPIRED);
@@ -208,8 +129,8 @@ export class GameSocket implements Online {
       return session;
     }
     // Replies keep the order of their requests: who has one to come waits with the next.
-    if (this.world.accounts.isStuck) await line.quiet();
-    if (this.world.accounts.isStuck) {
+    if (accounts.isStuck) await line.quiet();
+    if (accounts.isStuck) {
       line.say(Path, { Code: 500, Msg: UNKEPT });
       return session;
     }
@@ -233,10 +154,10 @@ export class GameSocket implements Online {
   /** Opens the game of the token's owner. A newer login ends the connection of the one before. */
   private async open(line: Line, token: unknown) {
     if (typeof token !== 'string') return;
-    const { accounts } = this.world;
+    const { accounts, online } = this.world;
     const account = accounts.byMemberToken(token);
     if (!account || !(await accounts.isLoggedIn(account))) return;
-    const before = this.players.get(account);
+    const before = online.of(account);
     const isBack = before?.session.memberToken === token;
     // The greeting of a new day ends nothing that the player waits for.
     if (isBack && before?.line === line) return before.session;
@@ -244,7 +165,7 @@ export class GameSocket implements Online {
       account,
       // A recording that was sent before the connection broke may be paid after it.
       (path, payload, afterwards) =>
-        (this.players.get(account)?.line ?? line).tell(path, { Code: 200, ...payload }, afterwards),
+        (online.of(account)?.line ?? line).tell(path, { Code: 200, ...payload }, afterwards),
       this.now,
       line.site,
       token,
@@ -256,9 +177,7 @@ export class GameSocket implements Online {
       line.follow(before.line);
     }
     line.account = account;
-    this.players.set(account, { session, line });
-    // Until all are counted again. To do so for each would take long when a thousand come back at once.
-    this.played.set(line.house, Math.max(this.playedIn(line.house), playedBy(session)));
+    online.enter(session, line);
     return session;
   }
 }

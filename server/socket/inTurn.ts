@@ -1,6 +1,6 @@
 import { setTimeout } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
-import type { Connection } from '../http/connections';
+import type { Connection } from '../http/Connection';
 import { logFor } from '../log';
 
 /** More than the game usually has on the way. */

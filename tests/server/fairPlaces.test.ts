@@ -5,7 +5,8 @@ import { Socket } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
 import { FairPlaces } from '../../server/content/FairPlaces';
-import { type Connection, connectionOf, receive } from '../../server/http/connections';
+import type { Connection } from '../../server/http/Connection';
+import { connectionOf, receive } from '../../server/http/connections';
 import { deviceOf } from '../../server/http/devices';
 
 const HOUR = 3_600_000;

@@ -94,6 +94,13 @@ test('who guesses at the same moment is refused at once as soon as three were wr
   expect(now.mock.calls.length).toBeLessThan(50);
 });
 
+test('of thousands who guess while one is judged, most are refused instead of waiting', async () => {
+  const tries = new Tries(Date.now);
+  const guess = () => tries.take([], () => new Promise<never>(() => {})).catch(({ message }) => message);
+  const guesses = Array.from({ length: 1000 }, guess);
+  expect(await guesses[999]).toBe('为了保护账号，请1秒后再试');
+});
+
 test('a clock that is set back keeps nobody out, and opens no way to guess on', async () => {
   let now = Date.now();
   const { url } = await serve({ now: () => now });

@@ -1,0 +1,85 @@
+import type { Account, Accounts } from '../Accounts';
+import { timeStudied } from '../player/pace';
+import { MINUTE_MS } from '../rules/day';
+import type { Online } from './handlers';
+import type { Line } from './Line';
+import type { Session } from './Session';
+
+/** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
+const AWAY_MS = 10 * 60_000;
+
+interface Playing {
+  session: Session;
+  line: Line;
+  leftAt?: number;
+}
+
+const playedBy = ({ player }: Session) => MINUTE_MS + timeStudied(player);
+
+/** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
+export class AtPlay implements Online {
+  private readonly players = new Map<Account, Playing>();
+  /** How long they have studied altogether who play in a house; who begins, a minute. */
+  private readonly played = new Map<string, number>();
+
+  constructor(private readonly accounts: Accounts) {}
+
+  /** Who has just lost the connection may come back. */
+  get isAny() {
+    return this.players.size > 0;
+  }
+
+  of = (account: Account) => this.players.get(account);
+
+  /** The player that holds this token, when their game is open. */
+  sessionOf = (memberToken: string) => {
+    const account = this.accounts.byMemberToken(memberToken);
+    return account && this.of(account)?.session;
+  };
+
+  /** In ms. It is asked for each request, so it isn't reckoned then. */
+  playedIn = (house: string) => this.played.get(house) ?? 0;
+
+  /** Who plays in the browser with this name, or has before. Anybody can open accounts: who hasn't studied yet counts only at play. */
+  playerIn = (device: string) =>
+    this.accounts.lastIn(device).find((account) => account.standing.minutes > 0 || this.players.has(account));
+
+  has = (account: Account) => !!this.of(account)?.line.isOpen;
+
+  isOn = (session: Session) => this.has(session.account) && this.of(session.account)?.session === session;
+
+  tell: Online['tell'] = (account, path, payload) => {
+    if (this.has(account)) this.of(account)?.line.say(path, { Code: 200, ...payload });
+  };
+
+  enter(session: Session, line: Line) {
+    this.players.set(session.account, { session, line });
+    // Until all are counted again. To do so for each would take long when a thousand come back at once.
+    this.played.set(line.house, Math.max(this.playedIn(line.house), playedBy(session)));
+  }
+
+  leave(session: Session) {
+    const { account, player, heardAt } = session;
+    player.seenAt = heardAt;
+    this.accounts.keep(account);
+    const playing = this.of(account);
+    if (playing?.session === session) playing.leftAt = performance.now();
+  }
+
+  leaveAll() {
+    for (const { session } of this.players.values()) this.leave(session);
+  }
+
+  /** Lets go who was away for long, and counts who is left. */
+  letGo() {
+    this.played.clear();
+    for (const [account, playing] of this.players) {
+      const { session, line } = playing;
+      // Who leaves while their game is still being opened is only found here.
+      if (!line.isOpen) playing.leftAt ??= performance.now();
+      if (performance.now() - (playing.leftAt ?? Number.POSITIVE_INFINITY) > AWAY_MS)
+        this.players.delete(account);
+      else this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
+    }
+  }
+}

@@ -1,0 +1,30 @@
+import { FairTurns, FOR_PLAYERS } from '../FairTurns';
+import type { Connection } from '../http/Connection';
+import { MINUTE_MS } from '../rules/day';
+import { Turns } from '../Turns';
+
+/** In bytes: only recordings have more. They take long to read. */
+const LONG = 16 << 10;
+/**
+ * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. For who
+ * has, it is less by one for each minute that they, or all who play at the same address, have studied. It holds back accounts
+ * that a script has just opened, not those with which it has also played.
+ */
+const [LATER, LAST] = [50, 55];
+
+/** Turns for what comes on game lines: who plays waits for no strangers, and nobody for long frames of others. */
+export class FrameTurns {
+  private readonly players = new FairTurns(FOR_PLAYERS);
+  private readonly strangers = new Turns();
+  private readonly long = new Turns();
+
+  /** `played`: how long they have studied who play at the same address, in ms. */
+  next({ asker, player, isPlayed }: Connection, played: number, isIn: boolean, data?: Buffer) {
+    if (isIn && data && data.length > LONG) return this.long.next();
+    if (!isPlayed) return this.strangers.next();
+    const minutes = player?.standing.minutes ?? 0;
+    const studied = minutes && Math.max(minutes, played / MINUTE_MS);
+    const later = isIn || studied ? Math.max(LATER - studied, 0) : LAST;
+    return this.players.next(asker, undefined, later);
+  }
+}
