@@ -10,12 +10,13 @@ import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { FOR_PLAYERS } from './FairTurns';
-import { connectionOf, receive } from './http/connections';
+import { connectionOf } from './http/Connection';
 import { deviceOf, givenName } from './http/devices';
 import { send } from './http/exchange';
 import { refuse } from './http/guard';
 import { inHouse } from './http/house';
 import { PlayersFirst } from './http/PlayersFirst';
+import { receive } from './http/receive';
 import { pathOf, serveRoutes } from './http/routes';
 import { tellBrowsers } from './http/siteHeaders';
 import { mayAct, placeOf, type Reach, siteOf } from './http/visitors';
@@ -24,8 +25,8 @@ import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
 import { addFirst } from './player/firstAccounts';
 import { dataFolder, listen, passwordIn, sitesIn } from './settings';
-import { AtPlay } from './socket/AtPlay';
 import { GameSocket } from './socket/GameSocket';
+import { OnlinePlayers } from './socket/OnlinePlayers';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
 import { takeOver } from './takeOver';
@@ -64,7 +65,7 @@ async function createGameServer(options: ServerOptions) {
   await addFirst(accounts, now(), reach, password);
   const codes = new PhoneCodes(now);
   const papers = new PaperLists(folder, accounts, now);
-  const online = new AtPlay(accounts);
+  const online = new OnlinePlayers(accounts);
   const places = new FairPlaces(online.playedIn);
   const films = new Films(cache, places);
   const wars = new Wars();
@@ -117,7 +118,7 @@ async function createGameServer(options: ServerOptions) {
     films,
     content,
     /** Somebody plays, or did some minutes ago. What a full disk hasn't taken yet is only in memory. */
-    isPlayed: () => online.isAny || store.isStuck,
+    isPlayed: () => online.isAnybodyThere || store.isStuck,
     /** Answers what belongs to the game server. False: the request is for another handler. */
     async handle(request: IncomingMessage, response: ServerResponse) {
       await turnOf(request);

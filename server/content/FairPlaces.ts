@@ -1,6 +1,6 @@
 import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
-import { connectionOf } from '../http/connections';
+import { connectionOf } from '../http/Connection';
 import { givenName } from '../http/devices';
 import { needOf, untilGone } from '../http/exchange';
 import { placeOf } from '../http/visitors';

@@ -1,4 +1,4 @@
-import type { ServerResponse } from 'node:http';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { Socket } from 'node:net';
 import type { Account } from '../Accounts';
 
@@ -124,3 +124,8 @@ export class Connection {
     if (this.awaited.delete(response)) awaitedByAll--;
   }
 }
+
+export const connections = new Map<Socket, Connection>();
+
+/** None once it has ended. */
+export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket);

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { FairTurns } from '../FairTurns';
-import { connectionOf } from './connections';
+import { connectionOf } from './Connection';
 
 /**
  * In ms. Browsers without a player wait as if they had taken so much more: a script can open thousands of connections, and

@@ -15,7 +15,7 @@ export class HttpRefusal extends Error {
   }
 }
 
-/** In bytes: more than any login or report has. */
+/** In bytes: more than any report has. */
 const LONGEST_JSON = 64 << 10;
 /** More than the worst line takes for the longest recording. Pieces of a byte take a thousand times as long to read. */
 const MOST_PIECES = 10_000;
@@ -50,8 +50,11 @@ export async function readBody(request: IncomingMessage, limit: number) {
 }
 
 /** The game posts JSON text whatever its content type says. */
-export async function readJson(request: IncomingMessage): Promise<Record<string, unknown>> {
-  const text = (await readBody(request, LONGEST_JSON)).toString('utf8');
+export async function readJson(
+  request: IncomingMessage,
+  limit = LONGEST_JSON,
+): Promise<Record<string, unknown>> {
+  const text = (await readBody(request, limit)).toString('utf8');
   try {
     const value = readPlain(text);
     if (typeof value === 'object' && value && !Array.isArray(value)) return value as Record<string, unknown>;

@@ -13,7 +13,7 @@ import { text } from '../plainJson';
 import { isoText } from '../rules/day';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
-import { HttpRefusal, readJson, send, sendJson, sendJsonInTurn } from './exchange';
+import { HttpRefusal, needOf, readJson, send, sendJson, sendJsonInTurn, untilGone } from './exchange';
 import { inHouse } from './house';
 import { isForUs, isHere, LOOKS, mayAct, placeOf, type Reach, siteOf } from './visitors';
 
@@ -29,6 +29,9 @@ interface Parts {
   maintenance: Record<string, Maintenance>;
   now: () => number;
 }
+
+/** In bytes: more than any login has. Many may wait until a password is judged. */
+const LONGEST_LOGIN = 4 << 10;
 
 const STRANGER = 'Only the own page of this server plays here, and sites that CIYU_SITES names';
 
@@ -111,12 +114,13 @@ const routesOf = ({
   [
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
-      const body = await readJson(request);
+      const body = await readJson(request, LONGEST_LOGIN);
       const place = placeOf(request);
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(place);
-      const visitor = { site: siteOf(request, sites), place, ...browser, isAtHome, reach };
-      const answer = await logins.answer(name, body, visitor);
+      const need = needOf(response, 0);
+      const visitor = { site: siteOf(request, sites), place, ...browser, isAtHome, reach, need };
+      const answer = await untilGone(response, logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;
       response.setHeader(

@@ -1,3 +1,4 @@
+import { GivenUp, type Need } from '../../content/pack/soonestFirst';
 import {
   accountFault,
   easyFault,
@@ -37,6 +38,8 @@ interface Visitor {
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
   reach: Reach;
+  /** As long as they wait for the answer. */
+  need: Need;
 }
 
 interface Answer {
@@ -81,6 +84,7 @@ export class LoginApi {
     try {
       return await this.requests[name](body, visitor);
     } catch (error) {
+      if (error instanceof GivenUp) throw error;
       // Any other status than 200 would be told to the player as a fault of the network.
       return failure(error, visitor.place, name);
     }
@@ -189,10 +193,10 @@ export class LoginApi {
   }
 
   /** Nobody waits for the mistakes of others on a device of the account. */
-  private async openedBy(name: string, password: string, { place, device, isAtHome }: Visitor) {
+  private async openedBy(name: string, password: string, { place, device, isAtHome, need }: Visitor) {
     const account = this.accounts.byLogin(name);
     const tries = account ? this.triesOf(account) : new Tries(this.now);
-    const isOwner = await tries.take([device, place], async (last) => {
+    const judge = async (last: number) => {
       const isStranger = !isAtHome && !tries.knows(device);
       if (isStranger && !this.mistakes.isRoomFor(place, password))
         throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
@@ -202,8 +206,8 @@ export class LoginApi {
       const isRight = await this.accounts.isOpenedBy(account, password, last - ahead);
       if (isStranger && !isRight && !isMadeUp) this.mistakes.count(place, password, account.id);
       return isRight;
-    });
-    return isOwner ? account : undefined;
+    };
+    return (await tries.take([device, place], judge, need)) ? account : undefined;
   }
 
   private triesOf(account: Account) {

@@ -1,4 +1,4 @@
-import { NOW, SoonestFirst } from '../../content/pack/soonestFirst';
+import { type Need, NOW, SoonestFirst } from '../../content/pack/soonestFirst';
 import { Refusal } from '../socket/Refusal';
 
 /** Whoever has mistyped goes on at once. */
@@ -7,7 +7,7 @@ const LONGEST_MS = 5 * 60_000;
 /** After so long without a wrong try, the waits begin anew. */
 const FORGIVEN_MS = 60 * 60_000;
 const MOST_KNOWN = 10;
-/** More than ever try at one moment. Thousands who wait, each with a password to judge, would fill the memory. */
+/** More than a class that shares an account. Thousands can come while one try is judged, and would fill the memory. */
 const MOST_WAITING = 100;
 /** More than anybody has learnt. */
 const MOST_WORDS = 100_000;
@@ -26,9 +26,9 @@ class Count {
 
   constructor(private judgedAt: number) {}
 
-  async take(isRight: IsRight, now: () => number) {
+  async take(isRight: IsRight, now: () => number, need: Need) {
     if (this.line.length >= MOST_WAITING) throw tooSoon(1);
-    return this.line.take(NOW, async () => {
+    return this.line.take([need], async () => {
       const waited = now() - this.since;
       const seconds = Math.ceil((this.wait - waited) / 1000);
       // A clock that was set back in between tells nothing.
@@ -90,9 +90,9 @@ export class Tries {
     }
   }
 
-  /** The first of the places that is known counts. */
-  take(places: string[], isRight: IsRight) {
+  /** The first of the places that is known counts. Who has gone before their turn is told `GivenUp`. */
+  take(places: string[], isRight: IsRight, need = NOW[0]) {
     const [own = this.strangers] = places.flatMap((place) => this.known.get(place) ?? []);
-    return own.take(isRight, this.now);
+    return own.take(isRight, this.now, need);
   }
 }

@@ -12,19 +12,26 @@ const LONG = 16 << 10;
  */
 const [LATER, LAST] = [50, 55];
 
+interface Frame {
+  /** How long they have studied who play at the same address, in ms. */
+  played: number;
+  isLoggedIn: boolean;
+  /** In bytes. */
+  length: number;
+}
+
 /** Turns for what comes on game lines: who plays waits for no strangers, and nobody for long frames of others. */
 export class FrameTurns {
   private readonly players = new FairTurns(FOR_PLAYERS);
   private readonly strangers = new Turns();
   private readonly long = new Turns();
 
-  /** `played`: how long they have studied who play at the same address, in ms. */
-  next({ asker, player, isPlayed }: Connection, played: number, isIn: boolean, data?: Buffer) {
-    if (isIn && data && data.length > LONG) return this.long.next();
+  next({ asker, player, isPlayed }: Connection, { played, isLoggedIn, length }: Frame) {
+    if (isLoggedIn && length > LONG) return this.long.next();
     if (!isPlayed) return this.strangers.next();
     const minutes = player?.standing.minutes ?? 0;
     const studied = minutes && Math.max(minutes, played / MINUTE_MS);
-    const later = isIn || studied ? Math.max(LATER - studied, 0) : LAST;
+    const later = isLoggedIn || studied ? Math.max(LATER - studied, 0) : LAST;
     return this.players.next(asker, undefined, later);
   }
 }

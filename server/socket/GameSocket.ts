@@ -1,18 +1,17 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import type { Connection } from '../http/Connection';
-import { connectionOf } from '../http/connections';
+import { type Connection, connectionOf } from '../http/Connection';
 import { placeOf } from '../http/visitors';
 import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
-import type { AtPlay } from './AtPlay';
 import { answer } from './answer';
 import { FrameTurns } from './FrameTurns';
 import type { World } from './handlers';
 import { forget, inTurn } from './inTurn';
 import { Line } from './Line';
+import type { OnlinePlayers } from './OnlinePlayers';
 import { LOGIN_EXPIRED, UNKEPT } from './Refusal';
 import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
@@ -44,7 +43,7 @@ export class GameSocket {
   private readonly turns = new FrameTurns();
 
   constructor(
-    private readonly world: World & { online: AtPlay },
+    private readonly world: World & { online: OnlinePlayers },
     private readonly now: () => number,
   ) {}
 
@@ -76,7 +75,8 @@ export class GameSocket {
     for (const frame of ['ping', 'pong'] as const) socket.on(frame, () => isOneTooMany() && sendAway());
     inTurn(socket, connection, async (data) => {
       if (isOneTooMany()) return sendAway();
-      await this.turns.next(connection, online.playedIn(line.house), !!session, data);
+      const [played, length] = [online.playedIn(line.house), data?.length ?? 0];
+      await this.turns.next(connection, { played, isLoggedIn: !!session, length });
       session = await this.receive(line, session, data);
       if (session) Object.assign(connection, { player: session.account, isPlayed: true });
     });
@@ -92,14 +92,14 @@ export class GameSocket {
     });
   }
 
-  /** Ends the lines of those who have gone without a word. */
+  /** Ends the lines of those who have gone without a word, and forgets who was away for long. */
   private call() {
     for (const socket of this.sockets.clients) {
       if (this.silent.has(socket)) socket.terminate();
       this.silent.add(socket);
       socket.ping();
     }
-    this.world.online.letGo();
+    this.world.online.forgetAbsent();
   }
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
@@ -107,7 +107,7 @@ export class GameSocket {
     const isOver = session && !(await accounts.isLoggedIn(session.account));
     // The player has a newer connection: requests that still come over this one were given up, and may come there
     // again.
-    if (session && online.of(session.account)?.session !== session) return session;
+    if (session && online.gameOf(session.account)?.session !== session) return session;
     const { Path, request, fault } = readRequest(data, !!session);
     if (isOver) {
       line.say(Path, EXPIRED);
@@ -157,7 +157,7 @@ export class GameSocket {
     const { accounts, online } = this.world;
     const account = accounts.byMemberToken(token);
     if (!account || !(await accounts.isLoggedIn(account))) return;
-    const before = online.of(account);
+    const before = online.gameOf(account);
     const isBack = before?.session.memberToken === token;
     // The greeting of a new day ends nothing that the player waits for.
     if (isBack && before?.line === line) return before.session;
@@ -165,7 +165,7 @@ export class GameSocket {
       account,
       // A recording that was sent before the connection broke may be paid after it.
       (path, payload, afterwards) =>
-        (online.of(account)?.line ?? line).tell(path, { Code: 200, ...payload }, afterwards),
+        (online.gameOf(account)?.line ?? line).tell(path, { Code: 200, ...payload }, afterwards),
       this.now,
       line.site,
       token,

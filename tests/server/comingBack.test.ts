@@ -4,7 +4,7 @@ import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { afterEach, expect, test, vi } from 'vitest';
-import { connectionOf } from '../../server/http/connections';
+import { connectionOf } from '../../server/http/Connection';
 import { deviceOf } from '../../server/http/devices';
 import { givePassword } from '../../server/store/newPasswords';
 import { Client, closeAll, type Frame, freshFolder, logIn, post, postFrom, serve, serveWith } from './client';

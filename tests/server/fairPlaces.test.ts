@@ -5,9 +5,9 @@ import { Socket } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
 import { FairPlaces } from '../../server/content/FairPlaces';
-import type { Connection } from '../../server/http/Connection';
-import { connectionOf, receive } from '../../server/http/connections';
+import { type Connection, connectionOf } from '../../server/http/Connection';
 import { deviceOf } from '../../server/http/devices';
+import { receive } from '../../server/http/receive';
 
 const HOUR = 3_600_000;
 

@@ -1,8 +1,8 @@
 import { createServer } from 'node:http';
 import { type AddressInfo, connect } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import type { Connection } from '../../server/http/Connection';
-import { connectionOf, receive } from '../../server/http/connections';
+import { type Connection, connectionOf } from '../../server/http/Connection';
+import { receive } from '../../server/http/receive';
 import { waitFor } from '../support/waitFor';
 
 vi.mock('../../server/settings', async (original) => ({

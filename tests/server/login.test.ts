@@ -94,11 +94,18 @@ test('who guesses at the same moment is refused at once as soon as three were wr
   expect(now.mock.calls.length).toBeLessThan(50);
 });
 
-test('of thousands who guess while one is judged, most are refused instead of waiting', async () => {
+test('of a thousand who guess while one is judged, a hundred wait, and none who has gone is judged', async () => {
   const tries = new Tries(Date.now);
-  const guess = () => tries.take([], () => new Promise<never>(() => {})).catch(({ message }) => message);
-  const guesses = Array.from({ length: 1000 }, guess);
-  expect(await guesses[999]).toBe('为了保护账号，请1秒后再试');
+  const told: string[] = [];
+  let judge = (_isRight: boolean) => {};
+  const isRight = vi.fn(() => new Promise<boolean>((done) => (judge = done)));
+  const need = { place: 0, isAbsent: false };
+  for (let i = 0; i < 1000; i++) tries.take([], isRight, need).catch(({ message }) => told.push(message));
+  await vi.waitFor(() => expect(told).toEqual(Array(899).fill('为了保护账号，请1秒后再试')));
+  need.isAbsent = true;
+  judge(false);
+  await vi.waitFor(() => expect(told.length).toBe(999));
+  expect(isRight).toHaveBeenCalledOnce();
 });
 
 test('a clock that is set back keeps nobody out, and opens no way to guess on', async () => {

@@ -2,9 +2,9 @@ import { createServer, type IncomingMessage } from 'node:http';
 import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import { FairTurns } from '../../server/FairTurns';
-import type { Connection } from '../../server/http/Connection';
-import { connectionOf, receive } from '../../server/http/connections';
+import { type Connection, connectionOf } from '../../server/http/Connection';
 import { PlayersFirst } from '../../server/http/PlayersFirst';
+import { receive } from '../../server/http/receive';
 import { Turns } from '../../server/Turns';
 import { waitFor } from '../support/waitFor';
 

@@ -17,7 +17,7 @@ interface Playing {
 const playedBy = ({ player }: Session) => MINUTE_MS + timeStudied(player);
 
 /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
-export class AtPlay implements Online {
+export class OnlinePlayers implements Online {
   private readonly players = new Map<Account, Playing>();
   /** How long they have studied altogether who play in a house; who begins, a minute. */
   private readonly played = new Map<string, number>();
@@ -25,16 +25,16 @@ export class AtPlay implements Online {
   constructor(private readonly accounts: Accounts) {}
 
   /** Who has just lost the connection may come back. */
-  get isAny() {
+  get isAnybodyThere() {
     return this.players.size > 0;
   }
 
-  of = (account: Account) => this.players.get(account);
+  gameOf = (account: Account) => this.players.get(account);
 
-  /** The player that holds this token, when their game is open. */
+  /** The player that holds this token, also for some minutes after the connection was lost. */
   sessionOf = (memberToken: string) => {
     const account = this.accounts.byMemberToken(memberToken);
-    return account && this.of(account)?.session;
+    return account && this.gameOf(account)?.session;
   };
 
   /** In ms. It is asked for each request, so it isn't reckoned then. */
@@ -44,12 +44,12 @@ export class AtPlay implements Online {
   playerIn = (device: string) =>
     this.accounts.lastIn(device).find((account) => account.standing.minutes > 0 || this.players.has(account));
 
-  has = (account: Account) => !!this.of(account)?.line.isOpen;
+  has = (account: Account) => !!this.gameOf(account)?.line.isOpen;
 
-  isOn = (session: Session) => this.has(session.account) && this.of(session.account)?.session === session;
+  isOn = (session: Session) => this.has(session.account) && this.gameOf(session.account)?.session === session;
 
   tell: Online['tell'] = (account, path, payload) => {
-    if (this.has(account)) this.of(account)?.line.say(path, { Code: 200, ...payload });
+    if (this.has(account)) this.gameOf(account)?.line.say(path, { Code: 200, ...payload });
   };
 
   enter(session: Session, line: Line) {
@@ -62,7 +62,7 @@ export class AtPlay implements Online {
     const { account, player, heardAt } = session;
     player.seenAt = heardAt;
     this.accounts.keep(account);
-    const playing = this.of(account);
+    const playing = this.gameOf(account);
     if (playing?.session === session) playing.leftAt = performance.now();
   }
 
@@ -70,8 +70,8 @@ export class AtPlay implements Online {
     for (const { session } of this.players.values()) this.leave(session);
   }
 
-  /** Lets go who was away for long, and counts who is left. */
-  letGo() {
+  /** Of those who were away for long. The others are counted anew. */
+  forgetAbsent() {
     this.played.clear();
     for (const [account, playing] of this.players) {
       const { session, line } = playing;

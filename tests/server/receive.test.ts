@@ -3,9 +3,9 @@ import { createServer, IncomingMessage, type RequestListener, type ServerOptions
 import { type AddressInfo, connect, type Socket } from 'node:net';
 import { setTimeout } from 'node:timers/promises';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { type Connection, MOST_SILENT } from '../../server/http/Connection';
-import { connectionOf, receive } from '../../server/http/connections';
+import { type Connection, connectionOf, MOST_SILENT } from '../../server/http/Connection';
 import { readJson } from '../../server/http/exchange';
+import { receive } from '../../server/http/receive';
 import { waitFor } from '../support/waitFor';
 
 async function serve(answer: RequestListener, options: ServerOptions = {}) {

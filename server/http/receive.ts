@@ -1,7 +1,7 @@
-import type { IncomingMessage, RequestListener, Server } from 'node:http';
+import type { RequestListener, Server } from 'node:http';
 import type { Socket } from 'node:net';
 import { logFor } from '../log';
-import { Connection, MOST_ASKED } from './Connection';
+import { Connection, connections, MOST_ASKED } from './Connection';
 import { guard, MOST_HEADERS, refuse } from './guard';
 import { makeRoom } from './makeRoom';
 
@@ -11,11 +11,6 @@ const COUNT_MS = 100;
 const SILENT_MS = 10 * 60_000;
 /** Proxies keep their connections for two minutes: what they send just as we end one would be lost. */
 const KEPT_MS = 125_000;
-
-const connections = new Map<Socket, Connection>();
-
-/** None once it has ended. */
-export const connectionOf = ({ socket }: IncomingMessage) => connections.get(socket);
 
 /** Has visitors answered. What fails on the way to them is heard, or it would end the server, and what it holds is bounded. */
 export function receive(http: Server, answer: RequestListener) {
