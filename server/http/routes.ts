@@ -30,8 +30,8 @@ interface Parts {
   now: () => number;
 }
 
-/** In bytes: more than any login has. Many may wait until a password is judged. */
-const LONGEST_LOGIN = 4 << 10;
+/** In bytes: more than any login has. Thousands may be held until their passwords are judged. */
+const LONGEST_LOGIN = 1 << 10;
 
 const STRANGER = 'Only the own page of this server plays here, and sites that CIYU_SITES names';
 

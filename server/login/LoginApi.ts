@@ -38,7 +38,7 @@ interface Visitor {
   /** Whether they sit at the machine of this server. */
   isAtHome: boolean;
   reach: Reach;
-  /** As long as they wait for the answer. */
+  /** Absent once they have gone. */
   need: Need;
 }
 
@@ -84,6 +84,7 @@ export class LoginApi {
     try {
       return await this.requests[name](body, visitor);
     } catch (error) {
+      // Who has gone is no fault to log.
       if (error instanceof GivenUp) throw error;
       // Any other status than 200 would be told to the player as a fault of the network.
       return failure(error, visitor.place, name);
@@ -198,16 +199,21 @@ export class LoginApi {
     const tries = account ? this.triesOf(account) : new Tries(this.now);
     const judge = async (last: number) => {
       const isStranger = !isAtHome && !tries.knows(device);
-      if (isStranger && !this.mistakes.isRoomFor(place, password))
-        throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
+      const refuseGuesser = () => {
+        if (isStranger && !this.mistakes.isRoomFor(place, password))
+          throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
+      };
+      refuseGuesser();
       // Accounts that can be made up in a minute count for nothing: they would keep out a class that shares a password.
       const isMadeUp = !account || account.standing?.words === 0;
       const ahead = !isMadeUp && this.mistakes.isQuiet(place) ? AHEAD_MS : 0;
       const isRight = await this.accounts.isOpenedBy(account, password, last - ahead);
+      // Many may have been tried at one moment. Of those that are too many, nobody learns anything.
+      refuseGuesser();
       if (isStranger && !isRight && !isMadeUp) this.mistakes.count(place, password, account.id);
       return isRight;
     };
-    return (await tries.take([device, place], judge, need)) ? account : undefined;
+    return (await tries.take([device, place], judge, [need])) ? account : undefined;
   }
 
   private triesOf(account: Account) {

@@ -26,9 +26,10 @@ class Count {
 
   constructor(private judgedAt: number) {}
 
-  async take(isRight: IsRight, now: () => number, need: Need) {
+  async take(isRight: IsRight, now: () => number, needs: readonly Need[]) {
+    if (this.line.length >= MOST_WAITING) this.line.forgetAbsent();
     if (this.line.length >= MOST_WAITING) throw tooSoon(1);
-    return this.line.take([need], async () => {
+    return this.line.take(needs, async () => {
       const waited = now() - this.since;
       const seconds = Math.ceil((this.wait - waited) / 1000);
       // A clock that was set back in between tells nothing.
@@ -90,9 +91,9 @@ export class Tries {
     }
   }
 
-  /** The first of the places that is known counts. Who has gone before their turn is told `GivenUp`. */
-  take(places: string[], isRight: IsRight, need = NOW[0]) {
+  /** The first of the places that is known counts. Fails with `GivenUp` for whom nobody waits any more. */
+  take(places: string[], isRight: IsRight, needs = NOW) {
     const [own = this.strangers] = places.flatMap((place) => this.known.get(place) ?? []);
-    return own.take(isRight, this.now, need);
+    return own.take(isRight, this.now, needs);
   }
 }

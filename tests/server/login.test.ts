@@ -100,7 +100,7 @@ test('of a thousand who guess while one is judged, a hundred wait, and none who 
   let judge = (_isRight: boolean) => {};
   const isRight = vi.fn(() => new Promise<boolean>((done) => (judge = done)));
   const need = { place: 0, isAbsent: false };
-  for (let i = 0; i < 1000; i++) tries.take([], isRight, need).catch(({ message }) => told.push(message));
+  for (let i = 0; i < 1000; i++) tries.take([], isRight, [need]).catch(({ message }) => told.push(message));
   await vi.waitFor(() => expect(told).toEqual(Array(899).fill('为了保护账号，请1秒后再试')));
   need.isAbsent = true;
   judge(false);
@@ -486,14 +486,10 @@ test('a stranger beside a class learns hardly a name and guesses hardly a passwo
   const names = Array.from({ length: 200 }, (_, i) => `kid${i % 50}`);
   const found = await told(names.map((name) => ask('accountregister', 'elsewhere', name, 'guess')));
   expect(found).toMatchObject({ 这个账号已经被注册了: 120 });
-  /** How many of these logins are looked at. Who guesses seems to be somebody else each time. */
+  /** Of how many of these logins something is learnt. Who guesses seems to be somebody else each time. */
   const judged = async (place: string, tried: string[], password: string) => {
-    let count = 0;
-    for (const [i, name] of tried.entries()) {
-      const { Msg } = await ask('account_login', place, name, password, device(1000 + i));
-      if (Msg === WRONG_LOGIN) count++;
-    }
-    return count;
+    const guess = (name: string, i: number) => ask('account_login', place, name, password, device(1000 + i));
+    return (await told(tried.map(guess)))[WRONG_LOGIN];
   };
   const everybody = [...children, ...others];
   expect(await judged('elsewhere', everybody, 'guess')).toBe(60);
