@@ -70,7 +70,8 @@ async function createGameServer(options: ServerOptions) {
   const films = new Films(cache, places);
   const wars = new Wars();
   const worldBoss = new WorldBoss(store, now);
-  const game = new GameSocket({ accounts, online, codes, papers, films, wars, worldBoss, reach }, now);
+  const world = { accounts, online, codes, papers, films, wars, worldBoss, reach };
+  const game = new GameSocket(world, now);
   // Names from before somebody has started the server anew don't count any more, and a page that stays open asks for no other.
   game.sockets.on('headers', (headers, request) => {
     if (request.headers.cookie && !givenName(request))
@@ -81,18 +82,7 @@ async function createGameServer(options: ServerOptions) {
   const content = new ContentServer(cache, places);
   const turns = new PlayersFirst(FOR_PLAYERS);
 
-  const answer = serveRoutes({
-    accounts,
-    content,
-    films,
-    logins,
-    speech,
-    papers,
-    sites,
-    reach,
-    maintenance,
-    now,
-  });
+  const answer = serveRoutes({ ...world, content, logins, speech, sites, maintenance, now });
   // Before all are there, nobody can tell whose files are left.
   takeOver(accounts).then(async (areAllThere) => {
     if (areAllThere) await papers.tidyAll();

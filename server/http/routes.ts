@@ -1,31 +1,26 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
 import type { Maintenance } from '../../src/core/state/Environment';
-import type { Accounts } from '../Accounts';
 import type { ContentServer } from '../content/ContentServer';
-import { FILMS, type Films } from '../content/films';
+import { FILMS } from '../content/films';
 import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import { logFor, reportLine } from '../log';
 import type { LoginApi } from '../login/LoginApi';
-import type { PaperLists } from '../paper/PaperLists';
 import { text } from '../plainJson';
 import { isoText } from '../rules/day';
+import type { World } from '../socket/handlers';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
 import { HttpRefusal, needOf, readJson, send, sendJson, sendJsonInTurn, untilGone } from './exchange';
 import { inHouse } from './house';
-import { isForUs, isHere, LOOKS, mayAct, placeOf, type Reach, siteOf } from './visitors';
+import { isForUs, isHere, LOOKS, mayAct, placeOf, siteOf } from './visitors';
 
-interface Parts {
-  accounts: Accounts;
+interface Parts extends Pick<World, 'accounts' | 'films' | 'papers' | 'reach'> {
   content: ContentServer;
-  films: Films;
   logins: LoginApi;
   speech: SpeechApi;
-  papers: PaperLists;
   sites: string[];
-  reach: Reach;
   maintenance: Record<string, Maintenance>;
   now: () => number;
 }
