@@ -1,3 +1,4 @@
+import type { WebSocket } from 'ws';
 import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import type { Connection } from '../http/Connection';
 import { MINUTE_MS } from '../rules/day';
@@ -18,6 +19,7 @@ interface Frame {
   isLoggedIn: boolean;
   /** In bytes. */
   length: number;
+  socket: WebSocket;
 }
 
 /** Turns for what comes on game lines: who plays waits for no strangers, and nobody for long frames of others. */
@@ -26,12 +28,14 @@ export class FrameTurns {
   private readonly strangers = new Turns();
   private readonly long = new Turns();
 
-  next({ asker, player, isPlayed }: Connection, { played, isLoggedIn, length }: Frame) {
+  next({ asker, player, isPlayed }: Connection, { played, isLoggedIn, length, socket }: Frame) {
     if (isLoggedIn && length > LONG) return this.long.next();
-    if (!isPlayed) return this.strangers.next();
+    // What players have asked for is done though they leave. A script that comes and goes thousands of times isn't held.
+    const visitor = isLoggedIn ? undefined : socket;
+    if (!isPlayed) return this.strangers.next(0, visitor);
     const minutes = player?.standing.minutes ?? 0;
     const studied = minutes && Math.max(minutes, played / MINUTE_MS);
     const later = isLoggedIn || studied ? Math.max(LATER - studied, 0) : LAST;
-    return this.players.next(asker, undefined, later);
+    return this.players.next(asker, visitor, later);
   }
 }

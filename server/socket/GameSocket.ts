@@ -76,7 +76,7 @@ export class GameSocket {
     inTurn(socket, connection, async (data) => {
       if (isOneTooMany()) return sendAway();
       const [played, length] = [online.playedIn(line.house), data?.length ?? 0];
-      await this.turns.next(connection, { played, isLoggedIn: !!session, length });
+      await this.turns.next(connection, { played, isLoggedIn: !!session, length, socket });
       session = await this.receive(line, session, data);
       if (session) Object.assign(connection, { player: session.account, isPlayed: true });
     });

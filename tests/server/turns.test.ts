@@ -1,10 +1,13 @@
+import { EventEmitter } from 'node:events';
 import { createServer, type IncomingMessage } from 'node:http';
 import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
+import type { WebSocket } from 'ws';
 import { FairTurns } from '../../server/FairTurns';
 import { type Connection, connectionOf } from '../../server/http/Connection';
 import { PlayersFirst } from '../../server/http/PlayersFirst';
 import { receive } from '../../server/http/receive';
+import { FrameTurns } from '../../server/socket/FrameTurns';
 import { Turns } from '../../server/Turns';
 import { waitFor } from '../support/waitFor';
 
@@ -177,4 +180,16 @@ test('who goes while they wait never has their turn: whole recordings would be h
   await waitFor(() => expect(came).toEqual([stays]));
   // They may ask a thousand times on one line.
   expect(stays.listenerCount('close')).toBe(0);
+});
+
+test('what players have asked for on the game line is done though they leave; who never logged in is let go', async () => {
+  const turns = new FrameTurns();
+  const begun: boolean[] = [];
+  for (const isLoggedIn of [false, true]) {
+    const socket = new EventEmitter() as WebSocket;
+    const connection = { asker: socket, isPlayed: true } as Connection;
+    turns.next(connection, { played: 0, isLoggedIn, length: 1, socket }).then(() => begun.push(isLoggedIn));
+    socket.emit('close');
+  }
+  await waitFor(() => expect(begun).toEqual([true]));
 });
