@@ -8,9 +8,9 @@ const { BROWSER_KEY: key = randomBytes(32) } = process.env;
 const sealed = (dated: string) => `${dated}.${createHmac('sha256', key).update(dated).digest('base64url')}`;
 
 const NAME = /(?:^|; )device=(([\da-f-]{36})(?:\.(\d+)\.[\w-]+)?)(?:;|$)/;
-const PLAYERS = /(?:^|; )players=([\w.~-]+)/;
 /** More than a class has. All others come back with a password, should the page forget them. */
 const MOST_PLAYERS = 60;
+const PLAYERS = /(?:^|; )players=([\w.~-]{1,4000})/;
 
 const placeIn = (told = '') => (/^\d{1,2}$/.test(told) ? Number(told) : undefined);
 const placed = (player: string) => {
@@ -37,7 +37,8 @@ export function givenName({ headers }: IncomingMessage) {
 export function deviceOf(request: IncomingMessage, sites: string[], now: number) {
   const { cookie = '' } = request.headers;
   const [, brought, device = randomUUID()] = NAME.exec(cookie) ?? [];
-  const players = PLAYERS.exec(cookie)?.[1].split('.', MOST_PLAYERS) ?? [];
+  const [, told] = PLAYERS.exec(cookie) ?? [];
+  const players = told ? apart(told).split('.', MOST_PLAYERS) : [];
   const known = new Map(players.map((player) => placed(player)));
   const since = givenName(request)?.since;
   const name = since === undefined ? sealed(`${device}.${now}`) : brought;

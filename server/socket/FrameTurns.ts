@@ -1,4 +1,4 @@
-import type { WebSocket } from 'ws';
+import type { EventEmitter } from 'node:events';
 import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import type { Connection } from '../http/Connection';
 import { MINUTE_MS } from '../rules/day';
@@ -19,7 +19,6 @@ interface Frame {
   isLoggedIn: boolean;
   /** In bytes. */
   length: number;
-  socket: WebSocket;
 }
 
 /** Turns for what comes on game lines: who plays waits for no strangers, and nobody for long frames of others. */
@@ -28,10 +27,12 @@ export class FrameTurns {
   private readonly strangers = new Turns();
   private readonly long = new Turns();
 
-  next({ asker, player, isPlayed }: Connection, { played, isLoggedIn, length, socket }: Frame) {
-    if (isLoggedIn && length > LONG) return this.long.next();
-    // What players have asked for is done though they leave. A script that comes and goes thousands of times isn't held.
-    const visitor = isLoggedIn ? undefined : socket;
+  next(
+    { asker, player, isPlayed }: Connection,
+    visitor: EventEmitter,
+    { played, isLoggedIn, length }: Frame,
+  ) {
+    if (isLoggedIn && length > LONG) return this.long.next(0, visitor);
     if (!isPlayed) return this.strangers.next(0, visitor);
     const minutes = player?.standing.minutes ?? 0;
     const studied = minutes && Math.max(minutes, played / MINUTE_MS);

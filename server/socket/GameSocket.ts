@@ -75,8 +75,10 @@ export class GameSocket {
     for (const frame of ['ping', 'pong'] as const) socket.on(frame, () => isOneTooMany() && sendAway());
     inTurn(socket, connection, async (data) => {
       if (isOneTooMany()) return sendAway();
+      // A newer line of the player may ask for it again.
+      if (line.isOver) return;
       const [played, length] = [online.playedIn(line.house), data?.length ?? 0];
-      await this.turns.next(connection, { played, isLoggedIn: !!session, length, socket });
+      await this.turns.next(connection, line.visitor, { played, isLoggedIn: !!session, length });
       session = await this.receive(line, session, data);
       if (session) Object.assign(connection, { player: session.account, isPlayed: true });
     });
@@ -145,6 +147,7 @@ export class GameSocket {
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
     };
     const isRepeated = await line.answer(request, carryOut);
+    if (line.isOver) return player;
     // What is told again names stamina as it stood then: much may have grown back since.
     if (isRepeated || (player !== session && line.catchUp()))
       line.sayInTurn('Account.StaminaChange', staminaOf(player));

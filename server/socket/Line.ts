@@ -1,3 +1,4 @@
+import { EventEmitter } from 'node:events';
 import type { WebSocket } from 'ws';
 import { isDoneOnce, MOST_AT_ONCE } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
@@ -42,6 +43,10 @@ export class Line {
   private last = Promise.resolve();
   /** Done once the last request was carried out. */
   private idle: Promise<unknown> = Promise.resolve();
+  /** Nobody needs any more what was asked for here. What a player has asked for is done though the connection is lost. */
+  isOver = false;
+  /** Hears 'close' then. A script that comes and goes thousands of times would be held until its turns. */
+  readonly visitor = new EventEmitter();
 
   constructor(
     private readonly socket: WebSocket,
@@ -52,6 +57,7 @@ export class Line {
     readonly house: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
+    socket.on('close', () => this.account || this.end());
   }
 
   get isOpen() {
@@ -78,8 +84,14 @@ export class Line {
   /** Done once everything that was told has left. */
   quiet = () => this.last;
 
+  private end() {
+    this.isOver = true;
+    this.visitor.emit('close');
+  }
+
   /** The client listens to another line now. */
   close() {
+    this.end();
     this.onTheWay.clear();
     this.socket.close();
   }
@@ -94,7 +106,7 @@ export class Line {
    * follow the answer count as unasked.
    */
   answer(request: Request, carryOut: () => Promise<void>) {
-    const answered = this.idle.then(() => this.answerOnce(request, carryOut));
+    const answered = this.idle.then(() => !this.isOver && this.answerOnce(request, carryOut));
     this.idle = answered.catch(() => {});
     return answered;
   }

@@ -68,7 +68,7 @@ export class SpeechApi {
       line.forgetAbsent();
     });
     const judged = before?.judged ?? line.take(needs, () => this.judge(session, form, upload));
-    if (Number.isSafeInteger(id)) {
+    if (!before && Number.isSafeInteger(id)) {
       known.set(id, { needs, judged });
       // A fault of ours may be over when the recording comes again.
       judged.catch(() => known.delete(id));

@@ -3,11 +3,13 @@ import { createServer, type IncomingMessage } from 'node:http';
 import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
+import type { Account, Accounts } from '../../server/Accounts';
 import { FairTurns } from '../../server/FairTurns';
 import { type Connection, connectionOf } from '../../server/http/Connection';
 import { PlayersFirst } from '../../server/http/PlayersFirst';
 import { receive } from '../../server/http/receive';
 import { FrameTurns } from '../../server/socket/FrameTurns';
+import { Line } from '../../server/socket/Line';
 import { Turns } from '../../server/Turns';
 import { waitFor } from '../support/waitFor';
 
@@ -185,10 +187,15 @@ test('who goes while they wait never has their turn: whole recordings would be h
 test('what players have asked for on the game line is done though they leave; who never logged in is let go', async () => {
   const turns = new FrameTurns();
   const begun: boolean[] = [];
-  for (const isLoggedIn of [false, true]) {
+  for (const account of [undefined, {} as Account]) {
     const socket = new EventEmitter() as WebSocket;
-    const connection = { asker: socket, isPlayed: true } as Connection;
-    turns.next(connection, { played: 0, isLoggedIn, length: 1, socket }).then(() => begun.push(isLoggedIn));
+    const line = new Line(socket, {} as Accounts, '', '');
+    line.account = account;
+    const isLoggedIn = !!account;
+    const connection = { asker: line, isPlayed: true } as Connection;
+    turns
+      .next(connection, line.visitor, { played: 0, isLoggedIn, length: 1 })
+      .then(() => begun.push(isLoggedIn));
     socket.emit('close');
   }
   await waitFor(() => expect(begun).toEqual([true]));
