@@ -37,8 +37,8 @@ export function givenName({ headers }: IncomingMessage) {
 export function deviceOf(request: IncomingMessage, sites: string[], now: number) {
   const { cookie = '' } = request.headers;
   const [, brought, device = randomUUID()] = NAME.exec(cookie) ?? [];
-  const [, told] = PLAYERS.exec(cookie) ?? [];
-  const players = told ? apart(told).split('.', MOST_PLAYERS) : [];
+  const [, list] = PLAYERS.exec(cookie) ?? [];
+  const players = list ? apart(list).split('.', MOST_PLAYERS) : [];
   const known = new Map(players.map((player) => placed(player)));
   const since = givenName(request)?.since;
   const name = since === undefined ? sealed(`${device}.${now}`) : brought;

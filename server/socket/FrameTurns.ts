@@ -14,6 +14,8 @@ const LONG = 16 << 10;
 const [LATER, LAST] = [50, 55];
 
 interface Frame {
+  /** It never has a turn once this emits 'close'. */
+  visitor: EventEmitter;
   /** How long they have studied who play at the same address, in ms. */
   played: number;
   isLoggedIn: boolean;
@@ -27,11 +29,7 @@ export class FrameTurns {
   private readonly strangers = new Turns();
   private readonly long = new Turns();
 
-  next(
-    { asker, player, isPlayed }: Connection,
-    visitor: EventEmitter,
-    { played, isLoggedIn, length }: Frame,
-  ) {
+  next({ asker, player, isPlayed }: Connection, { visitor, played, isLoggedIn, length }: Frame) {
     if (isLoggedIn && length > LONG) return this.long.next(0, visitor);
     if (!isPlayed) return this.strangers.next(0, visitor);
     const minutes = player?.standing.minutes ?? 0;

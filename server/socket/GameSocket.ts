@@ -76,9 +76,9 @@ export class GameSocket {
     inTurn(socket, connection, async (data) => {
       if (isOneTooMany()) return sendAway();
       // A newer line of the player may ask for it again.
-      if (line.isOver) return;
+      if (line.isLetGo) return;
       const [played, length] = [online.playedIn(line.house), data?.length ?? 0];
-      await this.turns.next(connection, line.visitor, { played, isLoggedIn: !!session, length });
+      await this.turns.next(connection, { visitor: line.visitor, played, isLoggedIn: !!session, length });
       session = await this.receive(line, session, data);
       if (session) Object.assign(connection, { player: session.account, isPlayed: true });
     });
@@ -106,12 +106,12 @@ export class GameSocket {
 
   private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
     const { accounts, online } = this.world;
-    const isOver = session && !(await accounts.isLoggedIn(session.account));
+    const isLoggedOut = session && !(await accounts.isLoggedIn(session.account));
     // The player has a newer connection: requests that still come over this one were given up, and may come there
     // again.
     if (session && online.gameOf(session.account)?.session !== session) return session;
     const { Path, request, fault } = readRequest(data, !!session);
-    if (isOver) {
+    if (isLoggedOut) {
       line.say(Path, EXPIRED);
       line.close();
       return session;
@@ -139,7 +139,7 @@ export class GameSocket {
     const player = Path === 'Account.Init' ? await this.open(line, request.MemberToken) : session;
     if (!player) {
       line.say(Path, EXPIRED);
-      return;
+      return session;
     }
     const carryOut = async () => {
       const RequestTime = this.now();
@@ -147,7 +147,7 @@ export class GameSocket {
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
     };
     const isRepeated = await line.answer(request, carryOut);
-    if (line.isOver) return player;
+    if (line.isLetGo) return player;
     // What is told again names stamina as it stood then: much may have grown back since.
     if (isRepeated || (player !== session && line.catchUp()))
       line.sayInTurn('Account.StaminaChange', staminaOf(player));

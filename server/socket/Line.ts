@@ -43,9 +43,12 @@ export class Line {
   private last = Promise.resolve();
   /** Done once the last request was carried out. */
   private idle: Promise<unknown> = Promise.resolve();
-  /** Nobody needs any more what was asked for here. What a player has asked for is done though the connection is lost. */
-  isOver = false;
-  /** Hears 'close' then. A script that comes and goes thousands of times would be held until its turns. */
+  /**
+   * A newer line took over, the login ended, or it closed before one: nobody needs what waits here. After a mere loss of the
+   * connection it is still done.
+   */
+  isLetGo = false;
+  /** Emits 'close' then: what a script leaves behind thousands of times would be held until its turn. */
   readonly visitor = new EventEmitter();
 
   constructor(
@@ -57,7 +60,7 @@ export class Line {
     readonly house: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
-    socket.on('close', () => this.account || this.end());
+    socket.on('close', () => this.account || this.letGo());
   }
 
   get isOpen() {
@@ -84,16 +87,18 @@ export class Line {
   /** Done once everything that was told has left. */
   quiet = () => this.last;
 
-  private end() {
-    this.isOver = true;
+  private letGo() {
+    this.isLetGo = true;
     this.visitor.emit('close');
   }
 
   /** The client listens to another line now. */
   close() {
-    this.end();
+    this.letGo();
     this.onTheWay.clear();
     this.socket.close();
+    // The client's goodbye isn't read as long as it waits for an answer.
+    this.socket.resume();
   }
 
   /** The player has left that line. What is still carried out there may be asked again here, and is known by then. */
@@ -106,7 +111,7 @@ export class Line {
    * follow the answer count as unasked.
    */
   answer(request: Request, carryOut: () => Promise<void>) {
-    const answered = this.idle.then(() => !this.isOver && this.answerOnce(request, carryOut));
+    const answered = this.idle.then(() => !this.isLetGo && this.answerOnce(request, carryOut));
     this.idle = answered.catch(() => {});
     return answered;
   }

@@ -59,8 +59,8 @@ export function inTurn(
     if (waiting.length >= MOST_WAITING) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
     came = connection.came;
-    if (isAtWork) socket.pause();
-    else workOff();
+    if (!isAtWork) workOff();
+    else if (socket.readyState === socket.OPEN) socket.pause();
   });
   // The last request of a player who closes the game is among the first of these.
   socket.on('close', () => waiting.splice(MOST_LEFT));

@@ -1,8 +1,10 @@
 import { EventEmitter, once } from 'node:events';
 import { type AddressInfo, connect } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { type WebSocket, WebSocketServer } from 'ws';
+import { WebSocket, WebSocketServer } from 'ws';
+import type { Accounts } from '../../server/Accounts';
 import { inTurn } from '../../server/socket/inTurn';
+import { Line } from '../../server/socket/Line';
 import { waitFor } from '../support/waitFor';
 
 /** A client whose frames come as the test says. */
@@ -88,4 +90,19 @@ test('thousands of frames that came in one piece are forgotten soon after their 
   client.write(Buffer.concat(Array(5000).fill(frame)));
   await once(socket, 'close');
   expect(came).toBeLessThan(600);
+});
+
+test('a line that a newer one takes over ends at once, though frames wait on it', async () => {
+  const sockets = new WebSocketServer({ port: 0, host: '127.0.0.1' });
+  onTestFinished(() => sockets.close());
+  await once(sockets, 'listening');
+  const client = new WebSocket(`ws://127.0.0.1:${(sockets.address() as AddressInfo).port}`);
+  const [socket] = (await once(sockets, 'connection')) as [WebSocket];
+  const line = new Line(socket, {} as Accounts, '', '');
+  inTurn(socket, { came: 0, settle() {} }, () => new Promise(() => {}));
+  await once(client, 'open');
+  for (const frame of ['1', '2', '3']) client.send(frame);
+  await waitFor(() => expect(socket.isPaused).toBe(true));
+  line.close();
+  await once(client, 'close');
 });

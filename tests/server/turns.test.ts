@@ -194,7 +194,7 @@ test('what players have asked for on the game line is done though they leave; wh
     const isLoggedIn = !!account;
     const connection = { asker: line, isPlayed: true } as Connection;
     turns
-      .next(connection, line.visitor, { played: 0, isLoggedIn, length: 1 })
+      .next(connection, { visitor: line.visitor, played: 0, isLoggedIn, length: 1 })
       .then(() => begun.push(isLoggedIn));
     socket.emit('close');
   }
