@@ -63,10 +63,10 @@ Port ${port} is kept for the system. Take another one: ${again} PORT=${farFrom(p
 };
 
 /**
- * So many may wait to be let in, which takes less than a second; Linux usually allows no more. Whoever comes beside them has
- * to ask again, after one second, after two more, and after four more.
+ * So many may come at one moment. Whoever comes beside them has to ask again, mostly after a second: that slows a script that
+ * opens thousands, and the line stays short for everybody else.
  */
-export const MOST_ARRIVING = 4096;
+export const MOST_ARRIVING = 1024;
 
 const { userLimits } = process.report.getReport() as {
   userLimits?: { open_files: { soft: number | 'unlimited' } };
