@@ -11,7 +11,7 @@ const LEAST_MS = 0.2;
  */
 const [FORGIVEN, FORGIVEN_LATER] = [0.003, 0.00001];
 /** In ms: more than for anybody who has studied. */
-const MUCH_LATER = 49;
+const MUCH_LATER = 249;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 

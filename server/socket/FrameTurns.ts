@@ -7,11 +7,13 @@ import { Turns } from '../Turns';
 /** In bytes: only recordings have more. They take long to read. */
 const LONG = 16 << 10;
 /**
- * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. For who
- * has, it is less by one for each minute that they, or all who play at the same address, have studied. It holds back accounts
- * that a script has just opened, not those with which it has also played.
+ * In ms: who hasn't studied yet waits as if they had taken so much more, and who is only coming in, a little longer. It holds
+ * back accounts that a script has just opened, not those with which it has also played. A thousand that never stop asking
+ * wait for some 20 seconds: with less, they would come before a class by then.
  */
-const [LATER, LAST] = [50, 55];
+const [LATER, LAST] = [250, 275];
+/** So much less for each minute that a player, or all who play at the same address, have studied. */
+const MINUTE = 5;
 
 interface Frame {
   /** It never has a turn once this emits 'close'. */
@@ -34,7 +36,7 @@ export class FrameTurns {
     if (!isPlayed) return this.strangers.next(0, visitor);
     const minutes = player?.standing.minutes ?? 0;
     const studied = minutes && Math.max(minutes, played / MINUTE_MS);
-    const later = isLoggedIn || studied ? Math.max(LATER - studied, 0) : LAST;
+    const later = isLoggedIn || studied ? Math.max(LATER - MINUTE * studied, 0) : LAST;
     return this.players.next(asker, visitor, later);
   }
 }
