@@ -10,7 +10,7 @@ const LEAST_MS = 0.2;
  * take turns with a thousand names, each of which rests meanwhile: of those who come much `later`, little is forgiven.
  */
 const [FORGIVEN, FORGIVEN_LATER] = [0.003, 0.00001];
-/** In ms: more than for anybody who has studied. */
+/** In ms: more than for anybody who has studied, and less than for all others. */
 const MUCH_LATER = 249;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;

@@ -26,7 +26,7 @@ interface Parts extends Pick<World, 'accounts' | 'films' | 'papers' | 'reach'> {
 }
 
 /** In bytes: more than any login has. Thousands may be held until their passwords are judged. */
-const LONGEST_LOGIN = 1 << 10;
+const LONGEST_LOGIN = 4 << 10;
 
 const STRANGER = 'Only the own page of this server plays here, and sites that CIYU_SITES names';
 

@@ -11,8 +11,8 @@ const LONG = 16 << 10;
  * back accounts that a script has just opened, not those with which it has also played. A thousand that never stop asking
  * wait for some 20 seconds: with less, they would come before a class by then.
  */
-const [LATER, LAST] = [250, 275];
-/** So much less for each minute that a player, or all who play at the same address, have studied. */
+const [LATER, LAST] = [250, 255];
+/** So much less for each minute that a player has studied or, once they have, all who play at the same address. */
 const MINUTE = 5;
 
 interface Frame {

@@ -70,7 +70,7 @@ export class OnlinePlayers implements Online {
     for (const { session } of this.players.values()) this.leave(session);
   }
 
-  /** Of those who were away for long. The others are counted anew. */
+  /** Forgets who was away for long, and counts the others anew. */
   forgetAbsent() {
     this.played.clear();
     for (const [account, playing] of this.players) {

@@ -200,3 +200,20 @@ test('what players have asked for on the game line is done though they leave; wh
   }
   await waitFor(() => expect(begun).toEqual([true]));
 });
+
+test("accounts that have hardly played and wait for 20 seconds already don't come before a class", async () => {
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const turns = new FrameTurns();
+  const came: string[] = [];
+  const ask = (who: string, minutes: number, played: number) => {
+    const player = { standing: { minutes } } as Account;
+    const connection = { asker: player, player, isPlayed: true } as Connection;
+    const frame = { visitor: new EventEmitter(), played, isLoggedIn: true, length: 1 };
+    return turns.next(connection, frame).then(() => came.push(who));
+  };
+  const all = Array.from({ length: 10 }, () => ask('script', 0, 0));
+  clock.mockReturnValue(20_000);
+  await Promise.all([...all, ask('child', 1, 50 * 60_000)]);
+  clock.mockRestore();
+  expect(came[0]).toBe('child');
+});
