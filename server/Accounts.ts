@@ -124,10 +124,12 @@ export class Accounts {
     phone?: string;
     player?: Player;
     invitedBy?: number;
+    /** The browser on which it is opened. */
+    device?: string;
     /** The place in line, as `Newcomers` gives it. */
     last?: number;
   }) {
-    const { name, phone = '' } = wanted;
+    const { name, phone = '', device } = wanted;
     const password = wanted.password && (await hashPassword(wanted.password, wanted.last, newcomers));
     if (this.byName(name)) return;
     const id = wanted.id ?? ++this.number.last;
@@ -135,7 +137,8 @@ export class Accounts {
       ...newPlayer(`小勇士${id % 10_000}`, this.now()),
       invitedBy: wanted.invitedBy,
     };
-    const account = newAccount({ id, name, phone, password, player });
+    const devices = device ? [device] : [];
+    const account = newAccount({ id, name, phone, password, player, devices });
     if (wanted.password && password) remember(account, wanted.password, password);
     this.players.lead(account, player);
     this.directory.add(account);

@@ -106,19 +106,16 @@ export class LoginApi {
       const fault =
         accountFault(name) ?? passwordFault(password) ?? (reach === 'web' ? easyFault(password, name) : '');
       if (fault) return refused(fault);
-      const taken = this.accounts.byName(name);
-      // Nobody has begun to play there.
-      const isRepeat = this.repeats.has(device, name, password) && !taken?.player.roleId;
-      if (taken && isRepeat && (await this.accounts.isOpenedBy(taken, password)))
-        return this.enter(taken, visitor);
+      const again = await this.registeredBefore(name, password, visitor);
+      if (again) return again;
       // All who don't bring the name that their browser was given wait as one.
       const last = isAtHome ? 0 : this.newcomers.letIn(place, since ? device : '', since);
-      if (taken) return refused(TAKEN);
+      if (this.accounts.byName(name)) return refused(TAKEN);
       const invitedBy = this.inviterIn(body);
-      const account = await this.accounts.add({ name, password, invitedBy, last });
-      if (!account) return refused(TAKEN);
-      this.repeats.keep(device, name, password);
-      return this.enter(account, visitor);
+      const account = await this.accounts.add({ name, password, invitedBy, device, last });
+      if (account) return this.enter(account, visitor);
+      // Somebody was quicker: that may have been the same browser, which has asked again meanwhile.
+      return (await this.registeredBefore(name, password, visitor)) ?? refused(TAKEN);
     },
 
     tokenlogin: async (body, visitor) => {
@@ -191,6 +188,16 @@ export class LoginApi {
   private inviterIn(body: Body) {
     const inviter = this.accounts.byId(Number(text(body.inviter_id)));
     return inviter && !isIslander(inviter) ? inviter.id : undefined;
+  }
+
+  /**
+   * The answer to a new name may have got lost, also by a restart: as long as nobody has begun to play, the same browser is
+   * let in.
+   */
+  private async registeredBefore(name: string, password: string, visitor: Visitor) {
+    const account = this.accounts.byName(name);
+    if (!account?.devices?.includes(visitor.device) || account.player.roleId) return;
+    if (await this.openedBy(name, password, visitor)) return this.enter(account, visitor);
   }
 
   /** Nobody waits for the mistakes of others on a device of the account. */

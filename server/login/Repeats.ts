@@ -3,8 +3,8 @@ import { printOf } from '../store/secrets';
 const KEPT_MS = 2 * 60_000;
 
 /**
- * What was accepted a moment ago. A code or a new name opens an account only once: where the answer was lost, the same
- * device may ask the same again for a while, and is let in all the same.
+ * What was accepted a moment ago. A code opens an account only once: where the answer was lost, the same device may ask the
+ * same again for a while, and is let in all the same.
  */
 export class Repeats {
   private readonly answered = new Map<string, number>();

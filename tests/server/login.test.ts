@@ -122,34 +122,31 @@ test('a clock that is set back keeps nobody out, and opens no way to guess on', 
   expect(await enter('secret')).toBe(200);
 });
 
-test('a device that lost the answer is let in when it asks again with the same code or new name, and no other', async () => {
+test('a device that lost the answer is let in when it asks again with the same code, and no other', async () => {
   let now = Date.now();
   const { url } = await serve({ now: () => now });
-  const code = await codeFor(url, '13800138000');
-  const requests = {
-    smslogin: { Mobile: '13800138000', RandomCode: code },
-    accountregister: { AccountName: 'qmd1207', LoginPwd: 'abc' },
-  };
-  const device = (digit: number) => ({ cookie: `device=${`${digit}`.repeat(36)}` });
-  for (const [path, body] of Object.entries(requests)) {
-    const enter = async (digit: number) => {
-      const answer = await ask(`${url}/ope/api/${path}`, body, device(digit));
-      return ((await answer.json()) as Frame).Code;
-    };
-    expect([await enter(1), await enter(2), await enter(1)]).toEqual([200, 400, 200]);
-    now += 2 * 60_000;
-    expect(await enter(1)).toBe(400);
-  }
+  const code = { Mobile: '13800138000', RandomCode: await codeFor(url, '13800138000') };
+  const enter = async (digit: number) =>
+    (await post(`${url}/ope/api/smslogin`, code, { cookie: `device=${`${digit}`.repeat(36)}` })).Code;
+  expect([await enter(1), await enter(2), await enter(1)]).toEqual([200, 400, 200]);
+  now += 2 * 60_000;
+  expect(await enter(1)).toBe(400);
 });
 
-test('who registers again as after a lost answer needs the password that holds by now', async () => {
-  const { url, folder } = await serve();
-  const headers = { cookie: `device=${'1'.repeat(36)}` };
-  const register = async () =>
-    (await post(`${url}/ope/api/accountregister`, { AccountName: 'anna', LoginPwd: 'abc' }, headers)).Code;
-  expect([await register(), await register()]).toEqual([200, 200]);
+test('a device that lost the answer to a new name, also by a restart, is let in with the password that holds, and no other', async () => {
+  let { url, folder } = await serve();
+  const register = async (digit: number) => {
+    const headers = { cookie: `device=${`${digit}`.repeat(36)}` };
+    const body = { AccountName: 'anna', LoginPwd: 'abc' };
+    return (await post(`${url}/ope/api/accountregister`, body, headers)).Code;
+  };
+  expect(await Promise.all([register(1), register(1)])).toEqual([200, 200]);
+  expect([await register(2), await register(1)]).toEqual([400, 200]);
+  await closeAll();
+  ({ url } = await serve({ folder }));
+  expect([await register(1), await register(2)]).toEqual([200, 400]);
   await givePassword(folder, 'anna', 'new one');
-  expect(await register()).toBe(400);
+  expect(await register(1)).toBe(400);
 });
 
 test('a classmate who guesses keeps no child out of the device on which it was before', async () => {
