@@ -1,7 +1,7 @@
 // biome-ignore lint/style/noRestrictedImports: nothing else is done when a process ends. What stays goes with the next backup.
 import { existsSync, rmSync } from 'node:fs';
 import { cp, readdir, rm } from 'node:fs/promises';
-import { join, resolve } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { move } from '../content/pack/cache';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
 import { openKept } from '../server/store/Database';
@@ -25,8 +25,8 @@ async function backUp(target: string | undefined) {
     throw new Trouble(`${target} 已经存在，请换一个名字
 ${target} is there already: name a new folder`);
   const database = openKept(dataFolder);
-  // A copy that was cut off never has the name of a backup, and goes with this process.
-  const unfinished = `${resolve(target)}.unfinished`;
+  // A copy that was cut off never has the name of a backup, and goes with this process, or at the latest with the next one.
+  const unfinished = join(dirname(resolve(target)), 'backup.unfinished');
   const whole = { recursive: true, force: true };
   await rm(unfinished, whole);
   process.once('exit', () => rmSync(unfinished, whole));

@@ -3,6 +3,7 @@ import { fork } from 'node:child_process';
 import { randomBytes } from 'node:crypto';
 import { once } from 'node:events';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 import { root, stop } from './setup.mjs';
 
 /** Who ends so soon after the last end, in ms, does so for the same reason. */
@@ -21,9 +22,28 @@ export function patience() {
   };
 }
 
+/** In ms, before a process is tried again that the system hasn't let begin. */
+const PAUSE = 2000;
+
+/** Gives the code and signal with which the process ends that `begin` opens, or 'refused' where the system opens none. */
+export async function endOf(begin, event = 'exit') {
+  try {
+    const opened = begin();
+    opened.on('error', ({ message }) => console.error(message));
+    return await once(opened, event);
+  } catch {
+    await setTimeout(PAUSE);
+    return [1, 'refused'];
+  }
+}
+
 /** What systems do to a process, as far as they tell. */
 const REASONS = {
   SIGABRT: ['多半是内存不够，请关掉别的程序', 'most likely it ran out of memory, so close other programs'],
+  refused: [
+    '系统打不开新的程序，多半是内存不够，请关掉别的程序',
+    'the system opens no more programs, so close others',
+  ],
   SIGKILL: [
     '被系统或别的程序关掉了，多半是内存不够，请关掉别的程序',
     'the system or somebody has ended it, most likely for lack of memory, so close other programs',
@@ -72,22 +92,23 @@ export async function keepUp(file, ...args) {
   for (;;) {
     isOpen = false;
     let isAnew = false;
-    game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
-      env: { ...MEMORY, ...THREADS, BROWSER_KEY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
-      stdio: ['inherit', 'inherit', 'inherit', 'ipc', ...(port ? [port] : [])],
+    const [code, signal] = await endOf(() => {
+      game = fork(join(root, 'scripts/runTyped.mjs'), [file, ...args], {
+        env: { ...MEMORY, ...THREADS, BROWSER_KEY, ...process.env, ...(port && { OPEN_PORT: '4' }) },
+        stdio: ['inherit', 'inherit', 'inherit', 'ipc', ...(port ? [port] : [])],
+      });
+      return game.on('message', (told, opened) => {
+        if (told === 'close') return letGo();
+        if (told === 'anew') {
+          isAnew = true;
+          return;
+        }
+        hasOpened = isOpen = true;
+        port?.close();
+        port = opened;
+        if (port) for (let door = 0; door < DOORS; door++) game.send('door', port, () => {});
+      });
     });
-    game.on('message', (told, opened) => {
-      if (told === 'close') return letGo();
-      if (told === 'anew') {
-        isAnew = true;
-        return;
-      }
-      hasOpened = isOpen = true;
-      port?.close();
-      port = opened;
-      if (port) for (let door = 0; door < DOORS; door++) game.send('door', port, () => {});
-    });
-    const [code, signal] = await once(game, 'exit');
     if (isAnew && !isAsked) {
       console.log(`没有人在玩，游戏重新打开，把用过的内存还给系统
 Nobody plays, so the game is opened again, which gives much memory back to the system`);

@@ -7,7 +7,7 @@ import { pathOf } from '../server/http/routes';
 import { typeOf } from '../server/http/siteFiles';
 import type { VersionFile } from '../src/engine/formats';
 import { encodeAddress } from '../src/engine/load/names';
-import { patience } from './keepUp.mjs';
+import { endOf, patience } from './keepUp.mjs';
 import { endUnlessPacked, root } from './setup.mjs';
 
 type Content = string | Uint8Array;
@@ -50,13 +50,15 @@ export async function packBeside(): Promise<Early> {
 
   const pack = () =>
     new Promise<void>((begun) => {
-      packer = startPacker();
-      packer.on('message', (told: Told) => {
-        if ('path' in told) return answer(told.path, told.content === undefined ? 404 : 200, told.content);
-        early = told.names;
-        begun();
-      });
-      packer.once('close', (code, signal) => {
+      const begin = () => {
+        packer = startPacker();
+        return packer.on('message', (told: Told) => {
+          if ('path' in told) return answer(told.path, told.content === undefined ? 404 : 200, told.content);
+          early = told.names;
+          begun();
+        });
+      };
+      endOf(begin, 'close').then(([code, signal]) => {
         for (const path of [...waiting.keys()]) answer(path, LATER);
         // Children play already, and it goes on from where it was killed.
         if (early && signal && isWorthAnother()) return pack();

@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 import { createServer as createVite, normalizePath } from 'vite';
 import { cacheFolder } from '../content/pack/paths';
 import { siteFiles } from '../server/http/siteFiles';
-import { isHere, placeOf } from '../server/http/visitors';
+import { houseOf, isHere } from '../server/http/visitors';
 import { type Page, type ServerOptions, startServer } from '../server/main';
 import { pages } from '../vite.config';
 import { builtPage } from './builtPage';
@@ -56,7 +56,7 @@ async function pageOfCode(live: boolean, site: string, pack?: () => Promise<Earl
   return {
     answer(request, response) {
       if (early?.(request, response)) return;
-      if (isHere(placeOf(request))) vite.middlewares(request, response);
+      if (isHere(houseOf(request))) vite.middlewares(request, response);
       else built.answer(request, response);
     },
     upgrade(request, socket, head) {

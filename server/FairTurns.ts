@@ -7,11 +7,11 @@ const MOST_MS = 8;
 const LEAST_MS = 0.2;
 /**
  * Of the time in which somebody rests. Children hardly ever take more, and who asks all the time never rests. But a script can
- * take turns with a thousand names, each of which rests meanwhile: of those who come much `later`, little is forgiven.
+ * take turns with a thousand names, each of which rests meanwhile: to strangers, little is forgiven.
  */
-const [FORGIVEN, FORGIVEN_LATER] = [0.003, 0.00001];
-/** In ms: more than for anybody who has studied, and less than for all others. */
-const MUCH_LATER = 249;
+const [FORGIVEN, FORGIVEN_STRANGER] = [0.003, 0.00001];
+/** In ms: so much later, or more, come all who haven't studied. */
+export const STRANGER = 250;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
@@ -32,7 +32,7 @@ interface Asker {
 }
 
 const takenBy = ({ taken, restsSince, later }: Asker, now: number) =>
-  Math.max(taken - (later > MUCH_LATER ? FORGIVEN_LATER : FORGIVEN) * (now - restsSince), 0);
+  Math.max(taken - (later >= STRANGER ? FORGIVEN_STRANGER : FORGIVEN) * (now - restsSince), 0);
 
 /** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {

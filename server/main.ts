@@ -4,6 +4,7 @@ import { resolve } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import type { Maintenance } from '../src/core/state/Environment';
+import { assign } from '../src/engine/assign';
 import { Accounts } from './Accounts';
 import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
@@ -19,7 +20,7 @@ import { PlayersFirst } from './http/PlayersFirst';
 import { receive } from './http/receive';
 import { pathOf, serveRoutes } from './http/routes';
 import { tellBrowsers } from './http/siteHeaders';
-import { mayAct, placeOf, type Reach, siteOf } from './http/visitors';
+import { houseOf, mayAct, type Reach, siteOf } from './http/visitors';
 import { LoginApi } from './login/LoginApi';
 import { PhoneCodes } from './login/PhoneCodes';
 import { PaperLists } from './paper/PaperLists';
@@ -89,17 +90,17 @@ async function createGameServer(options: ServerOptions) {
   });
 
   /** Done when it can be answered; never when who has asked goes before. */
-  const turnOf = (request: IncomingMessage) => {
+  const noteAndWait = (request: IncomingMessage) => {
     const connection = connectionOf(request);
     if (connection) {
-      const house = placeOf(request);
+      const house = houseOf(request);
       const { device } = givenName(request) ?? {};
       // Who comes back is known before their game is open, also when it has just ended for all.
       const player = device ? online.playerIn(device) : undefined;
-      const isPlayed = !!player || online.playedIn(house) > 0;
-      Object.assign(connection, { house, device, player, isPlayed });
+      const isNearPlayers = !!player || online.playedIn(house) > 0;
+      assign(connection, { house, device, player, isNearPlayers });
       // A new game line counts as silent until its first frame. A child's tablet may need a moment for that.
-      if (isPlayed) connection.speak();
+      if (isNearPlayers) connection.speak();
     }
     return turns.next(request);
   };
@@ -111,7 +112,7 @@ async function createGameServer(options: ServerOptions) {
     isPlayed: () => online.isAnybodyThere || store.isStuck,
     /** Answers what belongs to the game server. False: the request is for another handler. */
     async handle(request: IncomingMessage, response: ServerResponse) {
-      await turnOf(request);
+      await noteAndWait(request);
       // They also go with what the page beside the game answers.
       if (reach === 'web') tellBrowsers(request, response, sites);
       // What the page asks for next comes with a name. By a link from elsewhere, browsers don't bring the one they have.
@@ -123,13 +124,13 @@ async function createGameServer(options: ServerOptions) {
     },
     /** Takes the connections on which the game is played. False: this one is for another handler. */
     async upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-      await turnOf(request);
+      await noteAndWait(request);
       // The page's own development connection names a protocol of its own.
       if (pathOf(request) !== '/' || request.headers['sec-websocket-protocol']) return false;
       if (mayAct(request, sites)) {
         const site = siteOf(request, sites);
         game.upgrade(request, socket, head, reach === 'house' ? inHouse(site) : site);
-      } else socket.end('HTTP/1.1 403 Forbidden\r\n\r\n', () => socket.destroy());
+      } else refuse(socket, '403 Forbidden');
       return true;
     },
     /** Ends all connections; done once everything is on the disk. */

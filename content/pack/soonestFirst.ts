@@ -34,10 +34,8 @@ export const together = (needs: readonly Need[]): Need => ({
   },
 });
 
-/** All who wanted this have gone. It is told as their broken lines are. */
-export class GivenUp extends Error {
-  readonly code = 'ECONNRESET';
-}
+/** All who wanted this have gone. */
+export class GivenUp extends Error {}
 
 interface Waiting {
   /** The same picture can belong to several files. */

@@ -16,7 +16,7 @@ import { stampOfSources, wordFiles } from './wordFiles';
 /** One voice or picture, in ms, also on a busy machine. */
 const TAKES = 500;
 
-/** Of each kind. Pictures get their pixels in threads that read files as well. */
+/** Pictures get their pixels in threads that read files as well. */
 const AT_WORK = 2;
 
 /** More than a school asks for in a day. */
@@ -40,10 +40,8 @@ interface Found {
 /** Voices and pictures that the game asks for by rule. Each is made once, from its name alone. */
 export class ContentServer {
   private readonly made: MadeBefore;
-  /** A speaker can take seconds to wake: no picture waits for that. */
-  private readonly sounds = new SoonestFirst(AT_WORK);
   private readonly pictures = new SoonestFirst(AT_WORK);
-  /** Who comes later may need the same sooner. */
+  /** What a sound says leads to what was made before: nobody waits for that behind what is still being made. */
   private readonly lookups = new SoonestFirst(1);
   private readonly turns = new Turns();
   /** Under which hash each address is kept. To find it out anew, a picture has to be drawn. */
@@ -105,28 +103,9 @@ export class ContentServer {
     if (asked) return asked.found;
     const needs = [need];
     const all = together(needs);
-    const isSound = /^(sounds|musics)\//.test(path);
-    const look = async () => {
-      const made = isSound && (await this.madeBefore(path, all));
-      return made || (isSound ? this.sounds : this.pictures).take([all], () => this.make(path, all));
-    };
-    const found = look().finally(() => this.asked.delete(path));
+    const found = this.make(path, all).finally(() => this.asked.delete(path));
     this.asked.set(path, { needs, found });
     return found;
-  }
-
-  /** What a sound says leads to it, also after a restart: then nobody waits for all that is being made. Pictures have to be drawn. */
-  private madeBefore = (path: string, need: Need) =>
-    this.lookups.take([need], async () => {
-      await this.turns.next();
-      const item = itemAt(path);
-      if (item) this.remember(path, item);
-      return this.before(path);
-    });
-
-  private remember(path: string, { type, from }: Item) {
-    if (this.known.size >= MOST_KNOWN) this.known.clear();
-    if (path.length < LONGEST) this.known.set(path, { type, key: hash(...from) });
   }
 
   private before(path: string) {
@@ -136,11 +115,21 @@ export class ContentServer {
   }
 
   private async make(path: string, need: Need) {
-    await this.turns.next();
-    const item = itemAt(path);
+    const look = async () => {
+      await this.turns.next();
+      return itemAt(path);
+    };
+    if (!/^(sounds|musics)\//.test(path))
+      return this.pictures.take([need], async () => this.contentOf(path, await look(), need));
+    return this.contentOf(path, await this.lookups.take([need], look), need);
+  }
+
+  private async contentOf(path: string, item: Item | undefined, need: Need) {
     if (!item) return;
-    const content = await this.made.get(item.from, item.make, need);
-    this.remember(path, item);
-    return { type: item.type, content };
+    const { type, from, make } = item;
+    const content = await this.made.get(from, make, need);
+    if (this.known.size >= MOST_KNOWN) this.known.clear();
+    if (path.length < LONGEST) this.known.set(path, { type, key: hash(...from) });
+    return { type, content };
   }
 }

@@ -1,12 +1,10 @@
 import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
 import { connectionOf } from '../http/Connection';
-import { givenName } from '../http/devices';
 import { needOf, untilGone } from '../http/exchange';
-import { placeOf } from '../http/visitors';
 import { MINUTE_MS } from '../rules/day';
 
-/** So many children may play behind one network address. */
+/** Behind one network address, what a whole class waits for counts as much as what one device does. */
 const CLASS = 50;
 
 /** Who waits: a device with its wishes, a house with its devices, or all houses where about as much was played. */
@@ -31,15 +29,13 @@ export class FairPlaces {
    * would soon have waited long enough to come before who plays.
    */
   async wait<T>(response: ServerResponse, takes: number, work: (need: Need) => Promise<T>): Promise<T> {
-    const { req } = response;
-    const address = placeOf(req);
+    // Who has gone already is let go below.
+    const { house: asked, device: name, player } = connectionOf(response.req) ?? {};
+    const address = typeof asked === 'string' ? asked : '';
     // A script can be thousands of browsers at the same address. Those in which somebody has played wait apart from them.
-    const house = this.group(
-      connectionOf(req)?.player ? `${address} players` : address,
-      this.equalsOf(address),
-    );
+    const house = this.group(player ? `${address} players` : address, this.equalsOf(address));
     // Made-up names don't count: a script would have another one with each wish.
-    const device = this.group(`${address} ${givenName(req)?.device}`, house);
+    const device = this.group(`${address} ${name}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
     this.add(device, 1);
     try {

@@ -28,12 +28,12 @@ export class Connection {
   /** The answers that aren't there yet, in the order of their questions. */
   readonly awaited = new Set<ServerResponse>();
   /** The network address from which it comes, once something was asked, and the name that we have given to the browser. */
-  house: unknown = this;
+  house: string | Connection = this;
   device?: string;
   /** Who plays in this browser, or was here last and has studied. */
   player?: Account;
   /** There is such a player, or somebody plays behind the same address. */
-  isPlayed = false;
+  isNearPlayers = false;
   /** Nothing more is read: it ends with the answer that is on its way. */
   isLast = false;
   /** With what isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
@@ -95,7 +95,7 @@ export class Connection {
 
   /** It says nothing yet, or nothing more. */
   rest() {
-    if (this.isPlayed || this.socket.destroyed) return;
+    if (this.isNearPlayers || this.socket.destroyed) return;
     silent.add(this);
     const [first] = silent;
     if (silent.size > MOST_SILENT) first.end();

@@ -15,8 +15,8 @@ export class HttpRefusal extends Error {
   }
 }
 
-/** In bytes: more than any report has. */
-const LONGEST_JSON = 64 << 10;
+/** In bytes: a report may come with the answer that it is about, and the largest table of words has 76 kB. */
+const LONGEST_JSON = 128 << 10;
 /** More than the worst line takes for the longest recording. Pieces of a byte take a thousand times as long to read. */
 const MOST_PIECES = 10_000;
 

@@ -31,9 +31,9 @@ export function makeRoom(all: Connection[]) {
   const groups = new Map<unknown, number>();
   for (const { player, house, held } of all)
     groups.set(player ?? house, (groups.get(player ?? house) ?? 0) + held);
-  const burdenOf = ({ burden, held, house, player, isPlayed }: Connection) => {
+  const burdenOf = ({ burden, held, house, player, isNearPlayers }: Connection) => {
     const near = groups.get(player ?? house) ?? 0;
-    const isClass = isPlayed && (near <= MOST_PLAYED || held < 2 * QUESTION);
+    const isClass = isNearPlayers && (near <= MOST_PLAYED || held < 2 * QUESTION);
     return isClass ? burden / PLAYED + near / CLASSMATES : burden + near / NEIGHBOURS;
   };
   const worst = all

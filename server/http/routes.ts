@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
+import { GivenUp } from '../../content/pack/soonestFirst';
 import type { Maintenance } from '../../src/core/state/Environment';
 import type { ContentServer } from '../content/ContentServer';
 import { FILMS } from '../content/films';
@@ -14,7 +15,7 @@ import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
 import { HttpRefusal, needOf, readJson, send, sendJson, sendJsonInTurn, untilGone } from './exchange';
 import { inHouse } from './house';
-import { isForUs, isHere, LOOKS, mayAct, placeOf, siteOf } from './visitors';
+import { houseOf, isForUs, isHere, LOOKS, mayAct, siteOf } from './visitors';
 
 interface Parts extends Pick<World, 'accounts' | 'films' | 'papers' | 'reach'> {
   content: ContentServer;
@@ -96,7 +97,7 @@ const routesOf = ({
     /^\/(?:rc_)?act_record\/(?:user_act)?$/,
     async (request, response) => {
       const report = await readJson(request);
-      logFor(placeOf(request), `Report: ${reportLine(report)}`);
+      logFor(houseOf(request), `Report: ${reportLine(report)}`);
       sendJson(response, { Code: 200 });
     },
   ],
@@ -110,7 +111,7 @@ const routesOf = ({
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
       const body = await readJson(request, LONGEST_LOGIN);
-      const place = placeOf(request);
+      const place = houseOf(request);
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(place);
       const need = needOf(response, 0);
@@ -169,9 +170,10 @@ const GONE = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];
 
 function fail(response: ServerResponse, path: string, error: unknown) {
   // The client has gone, or had to give way to others.
-  if (GONE.includes(`${(error as NodeJS.ErrnoException).code}`)) return void response.destroy();
+  const hasGone = error instanceof GivenUp || GONE.includes(`${(error as NodeJS.ErrnoException).code}`);
+  if (hasGone) return void response.destroy();
   const isRefused = error instanceof HttpRefusal;
-  if (!isRefused) logFor(placeOf(response.req), `${path} failed:`, error);
+  if (!isRefused) logFor(houseOf(response.req), `${path} failed:`, error);
   const { status, message } = isRefused ? error : new HttpRefusal(500, 'The server failed');
   if (response.headersSent) response.destroy();
   else send(response, status, 'text/plain', message);

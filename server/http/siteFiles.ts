@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 import { logFor } from '../log';
 import { endWith } from './exchange';
 import { pathOf } from './routes';
-import { placeOf } from './visitors';
+import { houseOf } from './visitors';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -69,7 +69,7 @@ export function siteFiles(...folders: string[]): RequestListener {
   };
   return (request, response) => {
     const path = pathOf(request) === '/' ? '/index.html' : pathOf(request);
-    const content = HIDDEN.test(path) ? undefined : readIfThere(path, placeOf(request));
+    const content = HIDDEN.test(path) ? undefined : readIfThere(path, houseOf(request));
     if (!content) return response.writeHead(404).end();
     sendFile(response, path, content);
   };

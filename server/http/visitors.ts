@@ -49,7 +49,7 @@ export const isHere = (place: string) => /^(?:::1|(?:::ffff:)?127\..+)$/.test(pl
 const HOUSE = /^(?:[\da-f]+:){1,3}(?:[\da-f]+(?=[\da-f]{2}:))?/i;
 
 /** The network address that a visitor comes from. A proxy on this machine names it last. */
-export function placeOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {
+export function houseOf({ headers, socket: { remoteAddress = '' } }: IncomingMessage) {
   const passed = isHere(remoteAddress) ? `${headers['x-forwarded-for'] ?? ''}` : '';
   const address = passed.slice(passed.lastIndexOf(',') + 1).trim() || remoteAddress;
   return apart(HOUSE.exec(address)?.[0] ?? address);

@@ -1,5 +1,5 @@
 import type { EventEmitter } from 'node:events';
-import { FairTurns, FOR_PLAYERS } from '../FairTurns';
+import { FairTurns, FOR_PLAYERS, STRANGER } from '../FairTurns';
 import type { Connection } from '../http/Connection';
 import { MINUTE_MS } from '../rules/day';
 import { Turns } from '../Turns';
@@ -11,7 +11,7 @@ const LONG = 16 << 10;
  * back accounts that a script has just opened, not those with which it has also played. A thousand that never stop asking
  * wait for some 20 seconds: with less, they would come before a class by then.
  */
-const [LATER, LAST] = [250, 255];
+const [LATER, LAST] = [STRANGER, STRANGER + 5];
 /** So much less for each minute that a player has studied or, once they have, all who play at the same address. */
 const MINUTE = 5;
 
@@ -31,9 +31,9 @@ export class FrameTurns {
   private readonly strangers = new Turns();
   private readonly long = new Turns();
 
-  next({ asker, player, isPlayed }: Connection, { visitor, played, isLoggedIn, length }: Frame) {
+  next({ asker, player, isNearPlayers }: Connection, { visitor, played, isLoggedIn, length }: Frame) {
     if (isLoggedIn && length > LONG) return this.long.next(0, visitor);
-    if (!isPlayed) return this.strangers.next(0, visitor);
+    if (!isNearPlayers) return this.strangers.next(0, visitor);
     const minutes = player?.standing.minutes ?? 0;
     const studied = minutes && Math.max(minutes, played / MINUTE_MS);
     const later = isLoggedIn || studied ? Math.max(LATER - MINUTE * studied, 0) : LAST;

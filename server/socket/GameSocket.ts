@@ -1,8 +1,9 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { assign } from '../../src/engine/assign';
 import { type Connection, connectionOf } from '../http/Connection';
-import { placeOf } from '../http/visitors';
+import { houseOf } from '../http/visitors';
 import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
@@ -49,7 +50,7 @@ export class GameSocket {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
-      const line = new Line(opened, this.world.accounts, site, placeOf(request));
+      const line = new Line(opened, this.world.accounts, site, houseOf(request));
       this.welcome(opened, socket, connectionOf(request) as Connection, line);
     });
   }
@@ -80,7 +81,7 @@ export class GameSocket {
       const [played, length] = [online.playedIn(line.house), data?.length ?? 0];
       await this.turns.next(connection, { visitor: line.visitor, played, isLoggedIn: !!session, length });
       session = await this.receive(line, session, data);
-      if (session) Object.assign(connection, { player: session.account, isPlayed: true });
+      if (session) assign(connection, { player: session.account, isNearPlayers: true });
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
     const most = connection.came + MOST_BEFORE;

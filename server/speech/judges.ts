@@ -32,17 +32,17 @@ export const wakeJudge = () => ofWords.wake();
 /** In bytes: the page records 16,000 samples a second. */
 const A_MILLISECOND = 32;
 
-/** Who reads aloud without end shares half of the judges with all others who do. */
-const restless = new SoonestFirst(Math.ceil(AT_MOST / 2));
+/** Who sends more than anybody can say shares half of the judges with all others who do. */
+const scripts = new SoonestFirst(Math.ceil(AT_MOST / 2));
 
 type Heard<Kind extends keyof Judged> = Awaited<ReturnType<Judged[Kind]>>;
 
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
   (file: Buffer, text: string, player: Player) => {
-    const { place, isRestless } = turnOf(player, file.length / A_MILLISECOND);
+    const { place, isMoreThanSaid } = turnOf(player, file.length / A_MILLISECOND);
     const judge = () => by.make({ kind, file, text }, [{ place }]) as Promise<Heard<Kind>>;
-    return isRestless ? restless.take([{ place }], judge) : judge();
+    return isMoreThanSaid ? scripts.take([{ place }], judge) : judge();
   };
 
 export const judgeReading = judging('word', ofWords);

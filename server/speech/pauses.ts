@@ -12,16 +12,33 @@ const FORGIVEN = 4 * MINUTE_MS;
 /** In ms: nobody owes more. */
 const MOST_OWED = 5 * MINUTE_MS;
 
-/** When each reader will have made all pauses that they owe. */
-const pausedAt = new WeakMap<object, number>();
+/** In ms: what was said by then may come late, all at once. */
+const MOST_LATE = MINUTE_MS;
 
-/** When it is a recording's turn, which is so many ms long: who reads aloud without end comes after children. */
+interface Reader {
+  /** When they will have made all pauses that they owe. */
+  pausedAt: number;
+  /** When they could have said all that has come. */
+  saidAt: number;
+}
+
+const readers = new WeakMap<object, Reader>();
+
+/**
+ * When it is a recording's turn, which is so many ms long: who reads aloud without end comes after children. No child sends
+ * more than can be said in the time.
+ */
 export function turnOf(reader: Pick<Player, 'studied'>, length: number) {
   const now = performance.now();
   const owed = length / SPEAKING;
-  const paused = Math.max(pausedAt.get(reader) ?? 0, now) + owed;
-  pausedAt.set(reader, Math.min(paused, now + MOST_OWED));
+  const { pausedAt = now, saidAt = 0 } = readers.get(reader) ?? {};
+  const paused = Math.max(pausedAt, now) + owed;
+  const said = Math.max(saidAt, now - MOST_LATE) + length;
+  readers.set(reader, {
+    pausedAt: Math.min(paused, now + MOST_OWED),
+    saidAt: Math.min(said, now + MOST_OWED),
+  });
   const forgiven = Math.min(timeStudied(reader), FORGIVEN);
   // A long recording takes longer to judge, and gives way to all that come meanwhile.
-  return { place: Math.max(paused - forgiven, now + owed), isRestless: paused >= now + MOST_OWED };
+  return { place: Math.max(paused - forgiven, now + owed), isMoreThanSaid: said > now };
 }

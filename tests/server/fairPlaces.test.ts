@@ -1,13 +1,13 @@
-import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { Socket } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
+import type { Account } from '../../server/Accounts';
 import { FairPlaces } from '../../server/content/FairPlaces';
 import { type Connection, connectionOf } from '../../server/http/Connection';
-import { deviceOf } from '../../server/http/devices';
 import { receive } from '../../server/http/receive';
+import { assign } from '../../src/engine/assign';
 
 const HOUR = 3_600_000;
 
@@ -15,11 +15,15 @@ const HOUR = 3_600_000;
 function open(played: Record<string, number> = {}) {
   const clock = vi.spyOn(performance, 'now').mockReturnValue(0);
   onTestFinished(() => clock.mockRestore());
+  const http = createServer();
+  receive(http, () => {});
   const places = new FairPlaces((house) => played[house] ?? 0);
-  const ask = (remoteAddress: string, cookie?: string, socket: object = { remoteAddress }) => {
-    const response = Object.assign(new EventEmitter(), {
-      req: { headers: { cookie }, socket },
-    }) as unknown as ServerResponse;
+  const ask = (house: string, who: Pick<Connection, 'device' | 'player'> = {}) => {
+    const socket = new Socket();
+    http.emit('connection', socket);
+    const req = { socket } as IncomingMessage;
+    assign(connectionOf(req) as Connection, { house, ...who });
+    const response = Object.assign(new EventEmitter(), { req }) as unknown as ServerResponse;
     let asked: Need | undefined;
     let end = () => {};
     const found = places.wait(response, 10, (need) => {
@@ -34,13 +38,10 @@ function open(played: Record<string, number> = {}) {
   return { clock, ask };
 }
 
-const madeUp = () => `device=${randomUUID()}`;
-const newName = () => deviceOf({ headers: {} } as IncomingMessage, [], 0).cookie.split(';')[0];
-
 test('who waits for much comes after all who wait for little, also after a whole class behind one address', async () => {
   const { clock, ask } = open({ '10.0.0.2': HOUR });
-  const script = Array.from({ length: 300 }, () => ask('10.0.0.1', madeUp()).need.place);
-  const pupils = Array.from({ length: 40 }, () => ask('10.0.0.1', newName()).need.place);
+  const script = Array.from({ length: 300 }, () => ask('10.0.0.1').need.place);
+  const pupils = Array.from({ length: 40 }, (_, i) => ask('10.0.0.1', { device: `${i}` }).need.place);
   expect(Math.max(...pupils)).toBeLessThan(script[1]);
   expect(ask('10.0.0.2').need.place).toBe(0);
   // However many come from elsewhere, the pupils have their turn.
@@ -69,11 +70,9 @@ test('strangers wait for each other, however many come, and nobody who has playe
 
 test('behind one address, who has played waits for no strangers', () => {
   const { ask } = open();
-  const http = createServer();
-  receive(http, () => {});
-  const socket = new Socket();
-  http.emit('connection', socket);
-  Object.assign(connectionOf({ socket } as IncomingMessage) as Connection, { player: {} });
-  for (let i = 0; i < 300; i++) ask('', newName());
-  expect([ask('', newName()).need.place, ask('', newName(), socket).need.place]).toEqual([70, 10]);
+  for (let i = 0; i < 300; i++) ask('school', { device: `${i}` });
+  const places = [undefined, {} as Account].map(
+    (player, i) => ask('school', { device: `new ${i}`, player }).need.place,
+  );
+  expect(places).toEqual([70, 10]);
 });

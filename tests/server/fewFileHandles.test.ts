@@ -14,8 +14,8 @@ test('where a script takes all connections that there can be, its own go, and ne
   const http = createServer();
   receive(http, (request, response) => {
     const connection = connectionOf(request) as Connection;
-    connection.house = request.url;
-    connection.isPlayed = request.url === '/player';
+    connection.house = request.url ?? '';
+    connection.isNearPlayers = request.url === '/player';
     // Whom nothing is said waits for us; the others rest.
     if (request.url !== '/family') response.end('here');
   });

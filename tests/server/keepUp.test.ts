@@ -1,8 +1,9 @@
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { expect, test } from 'vitest';
+import { endOf } from '../../scripts/keepUp.mjs';
 import { freshFolder } from './client';
 
 /** How often a game is started that does this each time, and what is told of it in the end. */
@@ -38,6 +39,22 @@ test.each<[string, string, ReturnType<typeof keepUp>]>([
   ['not when its start has failed', "console.error('No room'); process.exit(1);", [1, 1, 'No room']],
 ])('a game that has ended is opened again %s', (_, work, told) => {
   expect(keepUp(work)).toEqual(told);
+});
+
+test('a process that the system refuses counts as one that has ended', async () => {
+  const refused = () => {
+    throw new Error('No memory');
+  };
+  const ends = await Promise.all([
+    endOf(refused),
+    endOf(() => spawn('/there/is/none')),
+    endOf(() => spawn('false')),
+  ]);
+  expect(ends).toEqual([
+    [1, 'refused'],
+    [1, 'refused'],
+    [1, null],
+  ]);
 });
 
 test('a game that has grown begins anew once nobody plays, as after no fault', () => {

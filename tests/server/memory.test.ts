@@ -4,7 +4,7 @@ import { runInNewContext } from 'node:vm';
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Account, Accounts } from '../../server/Accounts';
 import { deviceOf } from '../../server/http/devices';
-import { placeOf } from '../../server/http/visitors';
+import { houseOf } from '../../server/http/visitors';
 import { befriend, note } from '../../server/player/friends';
 import { Store } from '../../server/store/Store';
 import { freshFolder } from './client';
@@ -49,7 +49,7 @@ async function letGo() {
 
 const LONG = 'x'.repeat(15_000);
 test.each<[string, (nr: string) => unknown]>([
-  ['the address of a visitor', (nr) => placeOf(request({ 'x-forwarded-for': `${LONG}, 2001:db8:${nr}::1` }))],
+  ['the address of a visitor', (nr) => houseOf(request({ 'x-forwarded-for': `${LONG}, 2001:db8:${nr}::1` }))],
   [
     'the name of a browser',
     (nr) => deviceOf(request({ cookie: `${LONG}; device=${nr.padStart(36, '0')}` }), [], 0).device,

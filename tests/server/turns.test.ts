@@ -158,7 +158,7 @@ test('who plays comes before all others, with or without a name, and has the tur
     const request = from(new Socket());
     http.emit('connection', request.socket);
     const player = players.get(device);
-    Object.assign(connectionOf(request) as Connection, { isPlayed: true, player, device });
+    Object.assign(connectionOf(request) as Connection, { isNearPlayers: true, player, device });
     return turns.next(request).then(() => came.push(who));
   };
   const many = (who: string, nameOf: (i: number) => string | undefined) =>
@@ -192,7 +192,7 @@ test('what players have asked for on the game line is done though they leave; wh
     const line = new Line(socket, {} as Accounts, '', '');
     line.account = account;
     const isLoggedIn = !!account;
-    const connection = { asker: line, isPlayed: true } as Connection;
+    const connection = { asker: line, isNearPlayers: true } as Connection;
     turns
       .next(connection, { visitor: line.visitor, played: 0, isLoggedIn, length: 1 })
       .then(() => begun.push(isLoggedIn));
@@ -207,7 +207,7 @@ test("accounts that have hardly played and wait for 20 seconds already don't com
   const came: string[] = [];
   const ask = (who: string, minutes: number, played: number) => {
     const player = { standing: { minutes } } as Account;
-    const connection = { asker: player, player, isPlayed: true } as Connection;
+    const connection = { asker: player, player, isNearPlayers: true } as Connection;
     const frame = { visitor: new EventEmitter(), played, isLoggedIn: true, length: 1 };
     return turns.next(connection, frame).then(() => came.push(who));
   };
