@@ -15,6 +15,9 @@ export const STRANGER = 250;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
+/** In ms, so much later for each other who waits behind the same network address: a thousand may ask there at one moment. */
+const NEIGHBOUR = 0.05;
+
 /** Of the time, for all that is done at once for those who play. */
 export const FOR_PLAYERS = 0.5;
 
@@ -40,21 +43,28 @@ export class FairTurns {
   private readonly named = new Map<string, Asker>();
   private readonly nameless = new WeakMap<object, Asker>();
   private most = MANY;
+  /** So many wait in each house. */
+  private readonly near = new Map<unknown, number>();
 
   constructor(share?: number) {
     this.turns = new Turns(share);
   }
 
   /** It never comes once the `visitor` has gone. Who comes `later` waits as if they had taken so many ms more. */
-  async next(who: object | string, visitor?: EventEmitter, later = 0) {
+  async next(who: object | string, visitor?: EventEmitter, later = 0, house: unknown = who) {
     const askedAt = performance.now();
     const asker = this.askerOf(who, askedAt);
     asker.later = later;
     asker.taken = takenBy(asker, askedAt);
     asker.restsSince = askedAt;
-    const ahead = asker.taken + later + LEAST_MS * asker.waiting++;
+    const near = this.near.get(house) ?? 0;
+    this.near.set(house, near + 1);
+    const ahead = asker.taken + later + LEAST_MS * asker.waiting++ + NEIGHBOUR * near;
     const leave = () => {
       asker.waiting--;
+      const left = (this.near.get(house) ?? 0) - 1;
+      if (left) this.near.set(house, left);
+      else this.near.delete(house);
     };
     const isAlone = !isBusy();
     await this.turns.next(ahead + PATIENCE * askedAt, visitor, leave);

@@ -52,9 +52,9 @@ export const spokenSentence: Upload<
   { Data: SentenceScore }
 > = {
   isSentence: true,
-  async hear(file, field, { player }) {
+  async hear(file, field, session) {
     const sentence = await sentenceAt(Number(field('SId')));
-    const heard = await judgeSentence(file, sentence.Word, player);
+    const heard = await judgeSentence(file, sentence.Word, session);
     return heard && { sentence, ...heard };
   },
   keep: ({ voice }) => voice,

@@ -38,7 +38,7 @@ const firstFilms = [letterFilm('a'), ...[1, 2, 3, 4, 5].map((level) => groupFilm
 const soundOf = <Progress extends { FRate: number }>(
   set: SoundSet<Progress>,
 ): Upload<HeardSound, SpokenSound & Progress> => ({
-  hear: (file, field, { player }) => hearSound(set, Number(field('Id')), file, player),
+  hear: (file, field, session) => hearSound(set, Number(field('Id')), file, session),
   count: ({ player }, _field, heard, SoundFile) => countSound(player, set, heard, SoundFile),
 });
 export const letterSound = soundOf(letterSet);
@@ -48,7 +48,7 @@ export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string },
   async hear(file, field, session) {
     const group = groupAt(Number(field('Id')));
     const word = askedIn(session, group, field('Word'));
-    const reading = await judgeReading(file, word, session.player);
+    const reading = await judgeReading(file, word, session);
     return reading && { group, word, ...reading };
   },
   count: (session, _field, { group, ...heard }, SoundFile) => readGroup(session, group, heard, SoundFile),

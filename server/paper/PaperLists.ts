@@ -11,6 +11,7 @@ import type { Account, Accounts } from '../Accounts';
 import { sendPart } from '../content/sendPart';
 import { HttpRefusal } from '../http/exchange';
 import { logFor } from '../log';
+import { AmongEquals } from '../player/amongEquals';
 import type { Player } from '../player/Player';
 import type { PaperList } from '../rules/paperList';
 import { Refusal } from '../socket/Refusal';
@@ -25,6 +26,8 @@ const ENOUGH = (3 / 4) * MOST;
 const FRESH = 10;
 /** How fast lists are made on a busy machine. A waiting player sees the file as soon as it is there. */
 const WORDS_A_SECOND = 400;
+/** In ms: the shortest list takes about so long. */
+const TAKES = 100;
 /** In seconds: who makes them may have to begin anew. */
 const BEGINS = 5;
 /** After this time without work they go, and their memory with them. */
@@ -55,6 +58,7 @@ export class PaperLists {
   /** How large the file of each list is, the oldest first. */
   private sizes = new Map<string, number>();
   private tidied = Promise.resolve();
+  private readonly readers = new AmongEquals();
   private readonly printers = new Makers<WordList>({
     script: new URL('./print.ts', import.meta.url),
     packages: ['@napi-rs/canvas', 'sharp', 'wawoff2/decompress.js'],
@@ -183,10 +187,12 @@ export class PaperLists {
   }
 
   private async carryOut(account: Account, list: PaperList, asked: WordList) {
-    // When it would be made if nobody else had ordered anything.
-    const place = performance.now() + (1000 * asked.words.length) / WORDS_A_SECOND;
+    // When it would be made if only equals had ordered anything.
+    const made = performance.now() + (1000 * asked.words.length) / WORDS_A_SECOND;
     try {
-      const file = await this.printers.make(asked, [{ place }]);
+      const file = await this.readers.wait(account.player, (ahead) =>
+        this.printers.make(asked, [{ place: made + ahead * TAKES }]),
+      );
       // The player is told for good that the file is there.
       await writeFile(this.fileOf(list.key), file, { mode: 0o600, flush: true });
       this.sizes.set(list.key, file.length);

@@ -3,6 +3,7 @@ import { GOOD_ENOUGH, soundsRight } from '../../src/core/rules/spokenWell';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { chartSymbols } from '../../src/core/tables/symbolChart';
 import { Refusal } from '../socket/Refusal';
+import type { Session } from '../socket/Session';
 import { judgeSound } from '../speech/judges';
 import type { Player } from './Player';
 
@@ -51,10 +52,10 @@ export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
 };
 
 /** How well a sound of the set was said. Nothing when the recording can't be read. */
-export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer, player: Player) {
+export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer, reader: Session) {
   const asked = sounds.find((each) => each.id === id);
   if (!asked) throw new Refusal('没有这个发音');
-  const score = await judgeSound(file, asked.sound, player);
+  const score = await judgeSound(file, asked.sound, reader);
   return score === undefined ? undefined : { id, score };
 }
 

@@ -31,12 +31,12 @@ export class FrameTurns {
   private readonly strangers = new Turns();
   private readonly long = new Turns();
 
-  next({ asker, player, isNearPlayers }: Connection, { visitor, played, isLoggedIn, length }: Frame) {
+  next({ asker, player, house, isNearPlayers }: Connection, { visitor, played, isLoggedIn, length }: Frame) {
     if (isLoggedIn && length > LONG) return this.long.next(0, visitor);
     if (!isNearPlayers) return this.strangers.next(0, visitor);
     const minutes = player?.standing.minutes ?? 0;
     const studied = minutes && Math.max(minutes, played / MINUTE_MS);
     const later = isLoggedIn || studied ? Math.max(LATER - MINUTE * studied, 0) : LAST;
-    return this.players.next(asker, visitor, later);
+    return this.players.next(asker, visitor, later, house);
   }
 }

@@ -7,6 +7,7 @@ import { houseOf } from '../http/visitors';
 import { logFor } from '../log';
 import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
+import { Turns } from '../Turns';
 import { answer } from './answer';
 import { FrameTurns } from './FrameTurns';
 import type { World } from './handlers';
@@ -42,6 +43,7 @@ export class GameSocket {
   private readonly silent = new WeakSet<WebSocket>();
   private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
   private readonly turns = new FrameTurns();
+  private readonly leaving = new Turns();
 
   constructor(
     private readonly world: World & { online: OnlinePlayers },
@@ -76,6 +78,7 @@ export class GameSocket {
     for (const frame of ['ping', 'pong'] as const) socket.on(frame, () => isOneTooMany() && sendAway());
     inTurn(socket, connection, async (data) => {
       if (isOneTooMany()) return sendAway();
+      await line.untilHeard();
       // A newer line of the player may ask for it again.
       if (line.isLetGo) return;
       const [played, length] = [online.playedIn(line.house), data?.length ?? 0];
@@ -89,8 +92,12 @@ export class GameSocket {
     socket.on('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
-    socket.on('close', () => {
+    socket.on('close', async () => {
       clearTimeout(patience);
+      // The player may come back for minutes.
+      forget(socket);
+      // A thousand can leave at one moment.
+      await this.leaving.next();
       if (session) online.leave(session);
     });
   }
@@ -165,7 +172,7 @@ export class GameSocket {
     const isBack = before?.session.memberToken === token;
     // The greeting of a new day ends nothing that the player waits for.
     if (isBack && before?.line === line) return before.session;
-    const session = new Session(
+    const session: Session = new Session(
       account,
       // A recording that was sent before the connection broke may be paid after it.
       (path, payload, afterwards) =>
@@ -173,6 +180,7 @@ export class GameSocket {
       this.now,
       line.site,
       token,
+      () => online.isOn(session),
     );
     if (before) session.follow(before.session);
     if (before && before.line !== line) {

@@ -1,4 +1,4 @@
-import { EventEmitter } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import type { WebSocket } from 'ws';
 import { isDoneOnce, MOST_AT_ONCE } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
@@ -40,9 +40,13 @@ export class Line {
   /** What the client has not confirmed yet, by the number of its ping. */
   private readonly onTheWay = new Map<Told, number>();
   private pings = 0;
+  /** Has a client go on that asks faster than it hears. */
+  private goOn = () => {};
   private last = Promise.resolve();
   /** Done once the last request was carried out. */
   private idle: Promise<unknown> = Promise.resolve();
+  /** The same for a line before, as long as nothing has begun here. */
+  private before?: Promise<unknown>;
   /**
    * A newer line took over, the login ended, or it closed before one: nobody needs what waits here. After a mere loss of the
    * connection it is still done.
@@ -50,6 +54,7 @@ export class Line {
   isLetGo = false;
   /** Emits 'close' then: what a script leaves behind thousands of times would be held until its turn. */
   readonly visitor = new EventEmitter();
+  private readonly end = once(this.visitor, 'close');
 
   constructor(
     private readonly socket: WebSocket,
@@ -60,7 +65,10 @@ export class Line {
     readonly house: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
-    socket.on('close', () => this.account || this.letGo());
+    socket.on('close', () => {
+      this.goOn();
+      if (!this.account) this.letGo();
+    });
   }
 
   get isOpen() {
@@ -87,6 +95,14 @@ export class Line {
   /** Done once everything that was told has left. */
   quiet = () => this.last;
 
+  /** Done once the client has confirmed enough: what it may not have heard yet is written again with each answer. */
+  async untilHeard() {
+    if (this.onTheWay.size < MOST_AT_ONCE || !this.isOpen) return;
+    await new Promise<void>((goOn) => {
+      this.goOn = goOn;
+    });
+  }
+
   private letGo() {
     this.isLetGo = true;
     this.visitor.emit('close');
@@ -102,16 +118,20 @@ export class Line {
   }
 
   /** The player has left that line. What is still carried out there may be asked again here, and is known by then. */
-  follow({ idle }: Line) {
-    this.idle = idle;
+  follow(line: Line) {
+    this.before = line.before ?? line.idle;
   }
 
   /**
    * Has a request carried out, unless it was before: then its old answer is told again, and this gives true. News that
    * follow the answer count as unasked.
    */
-  answer(request: Request, carryOut: () => Promise<void>) {
-    const answered = this.idle.then(() => !this.isLetGo && this.answerOnce(request, carryOut));
+  async answer(request: Request, carryOut: () => Promise<void>) {
+    // A script can come back thousands of times while its first request is carried out.
+    if (this.before) await Promise.race([this.before, this.end]);
+    if (this.isLetGo) return false;
+    this.before = undefined;
+    const answered = this.answerOnce(request, carryOut);
     this.idle = answered.catch(() => {});
     return answered;
   }
@@ -123,10 +143,11 @@ export class Line {
       this.postUntilHeard(before);
       return true;
     }
-    this.told = [];
-    await carryOut();
-    const frames = this.told;
-    this.told = undefined;
+    const frames: string[] = [];
+    this.told = frames;
+    await carryOut().finally(() => {
+      this.told = undefined;
+    });
     if (mark) this.postUntilHeard({ mark, frames });
     else {
       // Nobody asks again for what has come in meanwhile, as the pay for a recording.
@@ -175,6 +196,7 @@ export class Line {
       account.player.unheard = account.player.unheard.filter((each) => each !== told);
       // Or it would be news again for who comes back after a crash.
       this.accounts.keep(account);
+      this.goOn();
     }
   }
 }

@@ -20,6 +20,8 @@ export class Session {
     readonly site: string,
     /** What this game was opened with. */
     readonly memberToken: string,
+    /** Somebody waits for what is done here. A client that comes back asks again. */
+    readonly isThere = () => true,
   ) {
     this.player = account.player;
     this.heardAt = now();

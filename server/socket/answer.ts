@@ -1,5 +1,6 @@
 import { promisify } from 'node:util';
 import { deflate, type ZlibOptions } from 'node:zlib';
+import { GivenUp } from '../../content/pack/soonestFirst';
 import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { handlers } from '../areas';
@@ -24,7 +25,10 @@ const packed = new Map<string, Promise<object>>();
 const asSpelledNow = (fields: object) =>
   'Word' in fields && typeof fields.Word === 'string' ? { ...fields, Word: spelledNow(fields.Word) } : fields;
 
-/** Answers one request of a player. Nothing that a client sends ends the server or its connection. */
+/**
+ * Answers one request of a player. Nothing that a client sends ends the server or its connection. Who has left meanwhile may
+ * get no answer.
+ */
 export async function answer(session: Session, path: string, sent: object, world: World) {
   const handle = isRequestPath(path) && (handlers[path] as Handle | undefined);
   if (!handle) return { Code: 404, Msg: '没有这个操作' };
@@ -42,6 +46,7 @@ export async function answer(session: Session, path: string, sent: object, world
     return { Code: 200, ...(await granted) };
   } catch (error) {
     packed.delete(key);
+    if (error instanceof GivenUp) throw error;
     return failure(error, `${session.account.id}`, path);
   }
 }

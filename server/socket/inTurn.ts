@@ -1,5 +1,6 @@
 import { setTimeout } from 'node:timers/promises';
 import type { RawData, WebSocket } from 'ws';
+import { GivenUp } from '../../content/pack/soonestFirst';
 import type { Connection } from '../http/Connection';
 import { logFor } from '../log';
 
@@ -13,10 +14,13 @@ const MOMENT_MS = 20;
 /** In bytes a ms. Nobody speaks nearly as fast: who sends one long frame after the other would keep all others waiting. */
 const FASTEST = 4 << 10;
 
-/** Lets go of what was read and not yet taken apart: that can be thousands of frames for each of thousands of lines. */
+/**
+ * Lets go of what was read and not yet taken apart: that can be thousands of frames, or half of a long one, for each of
+ * thousands of lines.
+ */
 export function forget(socket: WebSocket) {
   const { _receiver } = socket as unknown as { _receiver: object };
-  Object.assign(_receiver, { _buffers: [], _headIndex: 0, _bufferedBytes: 0 });
+  Object.assign(_receiver, { _buffers: [], _headIndex: 0, _bufferedBytes: 0, _fragments: [] });
 }
 
 /**
@@ -38,7 +42,10 @@ export function inTurn(
     isAtWork = true;
     while (waiting.length) {
       const data = waiting.shift();
-      await answer(data).catch((error) => logFor('', 'A frame was not answered:', error));
+      await answer(data).catch((error) => {
+        // Who has gone is no fault to log.
+        if (!(error instanceof GivenUp)) logFor('', 'A frame was not answered:', error);
+      });
       if (data && data.length > MUCH) await setTimeout(data.length / FASTEST);
       while (socket.bufferedAmount > MUCH && socket.readyState === socket.OPEN) await setTimeout(MOMENT_MS);
     }

@@ -24,6 +24,8 @@ export function readRequest(data: Buffer | undefined, isKnown: boolean): Receive
   if (data.length > longest) return refused(`A frame may hold ${longest / KB} KB`);
   try {
     const request = readPlain(data.toString()) as Received['request'];
+    // A thousand recordings can wait to be judged: as text, they would fill the memory that all else needs.
+    if (typeof request?.AudioData === 'string') request.AudioData = Buffer.from(request.AudioData, 'base64');
     if (typeof request?.Path === 'string') return { Path: request.Path, request };
   } catch {
     // The refusal below tells of it.

@@ -3,8 +3,9 @@ import type { Film } from '../../content/films/Film';
 import type { sentencesOf } from '../../content/films/timetable';
 import { Makers } from '../../content/pack/makers';
 import { SoonestFirst } from '../../content/pack/soonestFirst';
-import type { Player } from '../player/Player';
+import { AmongEquals } from '../player/amongEquals';
 import { MINUTE_MS } from '../rules/day';
+import type { Session } from '../socket/Session';
 import type { Judged, Recording } from './judge';
 import { turnOf } from './pauses';
 
@@ -35,14 +36,28 @@ const A_MILLISECOND = 32;
 /** Who sends more than anybody can say shares half of the judges with all others who do. */
 const scripts = new SoonestFirst(Math.ceil(AT_MOST / 2));
 
+const readers = new AmongEquals();
+/** In ms: to judge a word takes about so long. */
+const TAKES = 100;
+
 type Heard<Kind extends keyof Judged> = Awaited<ReturnType<Judged[Kind]>>;
 
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
-  (file: Buffer, text: string, player: Player) => {
-    const { place, isMoreThanSaid } = turnOf(player, file.length / A_MILLISECOND);
-    const judge = () => by.make({ kind, file, text }, [{ place }]) as Promise<Heard<Kind>>;
-    return isMoreThanSaid ? scripts.take([{ place }], judge) : judge();
+  (file: Buffer, text: string, reader: Session) => {
+    const { place, isMoreThanSaid } = turnOf(reader.player, file.length / A_MILLISECOND);
+    return readers.wait(reader.player, (ahead) => {
+      const needs = [
+        {
+          place: place + ahead * TAKES,
+          get isAbsent() {
+            return !reader.isThere();
+          },
+        },
+      ];
+      const judge = () => by.make({ kind, file, text }, needs) as Promise<Heard<Kind>>;
+      return isMoreThanSaid ? scripts.take(needs, judge) : judge();
+    });
   };
 
 export const judgeReading = judging('word', ofWords);

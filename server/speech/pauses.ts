@@ -9,6 +9,8 @@ const SPEAKING = 0.25;
  * has studied for less has less forgiven: scripts open hundreds of accounts.
  */
 const FORGIVEN = 4 * MINUTE_MS;
+/** In ms: so long the game records a word. */
+const WORD = 3000;
 /** In ms: nobody owes more. */
 const MOST_OWED = 5 * MINUTE_MS;
 
@@ -39,6 +41,7 @@ export function turnOf(reader: Pick<Player, 'studied'>, length: number) {
     saidAt: Math.min(said, now + MOST_OWED),
   });
   const forgiven = Math.min(timeStudied(reader), FORGIVEN);
-  // A long recording takes longer to judge, and gives way to all that come meanwhile.
-  return { place: Math.max(paused - forgiven, now + owed), isMoreThanSaid: said > now };
+  // A long recording takes longer to judge, and gives way to all that come meanwhile. None is much quicker than a word.
+  const least = now + Math.max(length, WORD) / SPEAKING;
+  return { place: Math.max(paused - forgiven, least), isMoreThanSaid: said > now };
 }

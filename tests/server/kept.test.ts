@@ -120,11 +120,13 @@ test('what was heard is no news any more after a crash', async () => {
 test('of a client that never tells what it has heard, the last answers are held, and the short ones before them', async () => {
   const { port, url, folder } = await serve();
   const { MemberToken } = await logIn(url, 'player');
-  const client = await Client.open(port, { autoPong: false });
-  const { Data } = await client.ask('Account.Init', { MemberToken });
-  await client.ask('Prop.BuyStamina', { RequestId: 0 });
-  for (let i = 1; i <= 40; i++)
-    await client.ask('MySpace.Info', { AccountId: Data.User.AccountId, RequestId: i });
+  for (let line = 0; line < 5; line++) {
+    const client = await Client.open(port, { autoPong: false });
+    const { Data } = await client.ask('Account.Init', { MemberToken });
+    if (!line) await client.ask('Prop.BuyStamina', { RequestId: 0 });
+    for (let i = 1; i <= 8; i++)
+      await client.ask('MySpace.Info', { AccountId: Data.User.AccountId, RequestId: 8 * line + i });
+  }
   const last = Array.from({ length: MOST_AT_ONCE }, (_, i) => `MySpace.Info ${i + 41 - MOST_AT_ONCE}`);
   expect(kept(folder).unheard.map(({ mark }) => mark)).toEqual(['Prop.BuyStamina 0', ...last]);
 });

@@ -3,14 +3,17 @@ import { createServer, type IncomingMessage } from 'node:http';
 import { Socket } from 'node:net';
 import { expect, test, vi } from 'vitest';
 import type { WebSocket } from 'ws';
+import { GivenUp } from '../../content/pack/soonestFirst';
 import type { Account, Accounts } from '../../server/Accounts';
 import { FairTurns } from '../../server/FairTurns';
 import { type Connection, connectionOf } from '../../server/http/Connection';
 import { PlayersFirst } from '../../server/http/PlayersFirst';
 import { receive } from '../../server/http/receive';
+import { AmongEquals } from '../../server/player/amongEquals';
 import { FrameTurns } from '../../server/socket/FrameTurns';
 import { Line } from '../../server/socket/Line';
 import { Turns } from '../../server/Turns';
+import { MOST_AT_ONCE } from '../../src/net/protocol';
 import { waitFor } from '../support/waitFor';
 
 test('however many ask at once, each has a turn before anybody has a second one, and others are heard after some ms', async () => {
@@ -216,4 +219,83 @@ test("accounts that have hardly played and wait for 20 seconds already don't com
   await Promise.all([...all, ask('child', 1, 50 * 60_000)]);
   clock.mockRestore();
   expect(came[0]).toBe('child');
+});
+
+test('a thousand players behind one address who ask at one moment keep nobody elsewhere waiting', async () => {
+  const turns = new FairTurns();
+  const came: string[] = [];
+  const ask = (who: string, house: string) => turns.next(who, undefined, 0, house).then(() => came.push(who));
+  const all = Array.from({ length: 1000 }, (_, i) => ask(`${i}`, 'crowd'));
+  await Promise.all([...all, ask('child', 'school')]);
+  expect(came.indexOf('child')).toBeLessThan(5);
+});
+
+test('for long work, players wait only for those who have studied for about as long', async () => {
+  const readers = new AmongEquals();
+  const aheadOf = (minutes: number) =>
+    new Promise<number>((tell) => {
+      readers.wait({ studied: { today: minutes * 60_000 } }, async (ahead) => tell(ahead));
+    });
+  const all = await Promise.all([0, 0, 0, 20, 0, 30].map(aheadOf));
+  expect(all).toEqual([0, 1, 2, 0, 3, 1]);
+  expect(await aheadOf(0)).toBe(0);
+});
+
+/** A game line, and what was said on it. */
+function openLine() {
+  const sent: string[] = [];
+  const socket = Object.assign(new EventEmitter(), {
+    close() {},
+    resume() {},
+    ping() {},
+    send: (text: string) => sent.push(text),
+  });
+  const accounts = { keep: async () => true } as unknown as Accounts;
+  return { line: new Line(socket as unknown as WebSocket, accounts, '', ''), socket, sent };
+}
+
+test('who comes back again and again while a request is carried out is let go, and the last line waits for it', async () => {
+  const [first, second, third] = [1, 2, 3].map(() => openLine().line);
+  let end = () => {};
+  first.answer({ Path: 'Long' }, () => new Promise((done) => (end = done)));
+  await new Promise(setImmediate);
+  second.follow(first);
+  const waiting = second.answer({ Path: 'Short' }, async () => {});
+  second.close();
+  expect(await waiting).toBe(false);
+  third.follow(second);
+  let isBegun = false;
+  const answered = third.answer({ Path: 'Short' }, async () => {
+    isBegun = true;
+  });
+  await new Promise(setImmediate);
+  expect(isBegun).toBe(false);
+  end();
+  await answered;
+  expect(isBegun).toBe(true);
+});
+
+test('a request of somebody who has left is given up without an answer, and the news after it still come', async () => {
+  const { line, sent } = openLine();
+  await expect(line.answer({ Path: 'Long' }, () => Promise.reject(new GivenUp()))).rejects.toThrow(GivenUp);
+  line.sayInTurn('News', {});
+  line.tell('More', {});
+  await line.quiet();
+  expect(sent).toEqual(['{"Path":"News"}', '{"Path":"More"}']);
+});
+
+test('a client that asks on waits until it tells what it has heard', async () => {
+  const { line, socket } = openLine();
+  Object.assign(socket, { OPEN: 1, readyState: 1 });
+  line.account = { player: { unheard: [] as unknown[] } } as Account;
+  for (let i = 0; i < MOST_AT_ONCE; i++) line.tell('News', {});
+  let goesOn = false;
+  line.untilHeard().then(() => {
+    goesOn = true;
+  });
+  await new Promise(setImmediate);
+  expect(goesOn).toBe(false);
+  socket.emit('pong', '1');
+  await new Promise(setImmediate);
+  expect(goesOn).toBe(true);
 });

@@ -35,6 +35,8 @@ function trapIn(sent: object) {
   for (const next of left) {
     const trap = TRAPS.find((name) => Object.hasOwn(next, name));
     if (trap) return trap;
-    for (const value of Object.values(next)) if (typeof value === 'object' && value) left.push(value);
+    const isRecordOrList = (value: unknown) =>
+      typeof value === 'object' && value && !ArrayBuffer.isView(value);
+    left.push(...Object.values(next).filter(isRecordOrList));
   }
 }
