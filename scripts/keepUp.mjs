@@ -28,10 +28,13 @@ const PAUSE = 2000;
 /** Gives the code and signal with which the process ends that `begin` opens, or 'refused' where the system opens none. */
 export async function endOf(begin, event = 'exit') {
   try {
-    const opened = begin();
-    opened.on('error', ({ message }) => console.error(message));
-    return await once(opened, event);
-  } catch {
+    // One that has begun may still fail to be told something.
+    return await once(
+      begin().on('error', () => {}),
+      event,
+    );
+  } catch ({ message }) {
+    console.error(message);
     await setTimeout(PAUSE);
     return [1, 'refused'];
   }

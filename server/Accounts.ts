@@ -311,7 +311,7 @@ export class Accounts {
   async save(account: Account) {
     if (!this.directory.has(account)) return;
     const { id, player } = account;
-    this.directory.rank(account, standingOf(player));
+    this.directory.rank(account, standingOf(player, account.standing));
     account.lessons = UP_TO_DATE;
     delete account.unheard;
     await Promise.all([this.store.save('accounts', id, account), this.store.save('players', id, player)]);

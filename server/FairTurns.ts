@@ -16,7 +16,7 @@ export const STRANGER = 250;
 const PATIENCE = 0.01;
 
 /** In ms, so much later for each other who waits behind the same network address: a thousand may ask there at one moment. */
-const NEIGHBOUR = 0.05;
+const NEIGHBOUR = 0.2;
 
 /** Of the time, for all that is done at once for those who play. */
 export const FOR_PLAYERS = 0.5;

@@ -6,6 +6,16 @@ const TURN_MS = 4;
 /** Lines with a share of the time get at most so much at once, in ms. */
 const MOST_SHARED = 12;
 
+/** Gives what one long answer waits for between its pieces: others go on meanwhile. */
+export function inPieces() {
+  let begunAt = performance.now();
+  return async () => {
+    if (performance.now() - begunAt < TURN_MS) return;
+    await setImmediate();
+    begunAt = performance.now();
+  };
+}
+
 interface Waiting {
   place: number;
   /** Nothing when they have gone. */

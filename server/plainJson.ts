@@ -13,6 +13,17 @@ export function readPlain(text: string): unknown {
   return JSON.parse(text);
 }
 
+/** More than any login has. */
+const MOST_TEXTS = 50;
+
+/** The texts and numbers of a record that has to wait: thousands of names and lists would fill the memory meanwhile. */
+export const textsIn = (record: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(record)
+      .slice(0, MOST_TEXTS)
+      .map(([name, value]) => [name, text(value)]),
+  );
+
 /** Part of a text that a client has written, to be kept: otherwise Node would keep the whole text with it. */
 export const apart = (part: string) => Buffer.from(part).toString();
 

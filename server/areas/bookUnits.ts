@@ -40,7 +40,7 @@ function readInBook(session: Session, unit: UnitAddress, word: string, heard: He
 }
 
 export const wordOfBook: Upload<Reading, SpeechScore> = {
-  hear: (file, field, session) => judgeReading(file, field('Word'), session),
+  hear: (file, field, reader) => judgeReading(file, field('Word'), reader),
   count(session, field, heard, SoundFile) {
     const [TypeName, BookName, Grade, Unit] = ['TypeName', 'BookName', 'Grade', 'Unit'].map(field);
     return readInBook(session, { TypeName, BookName, Grade, Unit }, field('Word'), heard, SoundFile);

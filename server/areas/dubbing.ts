@@ -52,9 +52,9 @@ export const spokenSentence: Upload<
   { Data: SentenceScore }
 > = {
   isSentence: true,
-  async hear(file, field, session) {
+  async hear(file, field, reader) {
     const sentence = await sentenceAt(Number(field('SId')));
-    const heard = await judgeSentence(file, sentence.Word, session);
+    const heard = await judgeSentence(file, sentence.Word, reader);
     return heard && { sentence, ...heard };
   },
   keep: ({ voice }) => voice,

@@ -10,6 +10,7 @@ import { timeText } from '../rules/day';
 import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { inPieces } from '../Turns';
 
 const MOST_RECOMMENDED = 6;
 /** So many of them may be real players; the others live here and always say yes. */
@@ -48,28 +49,32 @@ function accept({ account, now }: Session, other: Account, { accounts, online }:
 
 /** Friends, whom to ask, and the stickers that they send each other. Nobody says anything in words of their own. */
 export const friends = {
-  'MyFriend.ListCompress': ({ account, now }, _, world) => ({
-    Data: account.player.friends
-      .flatMap((id) => world.accounts.byId(id) ?? [])
-      .map((each) => {
-        const { Ce, RoleId, WingId, BigId, SmallId, Extend, DressUp } = publicInfoOf(each);
-        const { talks } = account.player;
-        return {
-          ...DressUp,
-          ...faceOf(each),
-          FriendId: each.id,
-          Ce,
-          RoleId,
-          WingId,
-          BigId,
-          SmallId,
-          MedalSet: Extend.MedalSet,
-          Ltmsg: stateOf(each, world, now()),
-          UnReadNum: talks[each.id]?.unread ?? 0,
-          Pets: each.player.pets.slice(0, 1),
-        };
-      }),
-  }),
+  async 'MyFriend.ListCompress'({ account, now }, _, world) {
+    const friends = account.player.friends.flatMap((id) => world.accounts.byId(id) ?? []);
+    const Data = [];
+    // To see how far a friend has come takes some ms, and there can be a hundred.
+    const others = inPieces();
+    for (const each of friends) {
+      await others();
+      const { Ce, RoleId, WingId, BigId, SmallId, Extend, DressUp } = publicInfoOf(each);
+      const { talks } = account.player;
+      Data.push({
+        ...DressUp,
+        ...faceOf(each),
+        FriendId: each.id,
+        Ce,
+        RoleId,
+        WingId,
+        BigId,
+        SmallId,
+        MedalSet: Extend.MedalSet,
+        Ltmsg: stateOf(each, world, now()),
+        UnReadNum: talks[each.id]?.unread ?? 0,
+        Pets: each.player.pets.slice(0, 1),
+      });
+    }
+    return { Data };
+  },
 
   'MyFriend.ApplyListCompress': ({ player }, _, { accounts }) => ({
     Data: player.requests

@@ -38,17 +38,17 @@ const firstFilms = [letterFilm('a'), ...[1, 2, 3, 4, 5].map((level) => groupFilm
 const soundOf = <Progress extends { FRate: number }>(
   set: SoundSet<Progress>,
 ): Upload<HeardSound, SpokenSound & Progress> => ({
-  hear: (file, field, session) => hearSound(set, Number(field('Id')), file, session),
+  hear: (file, field, reader) => hearSound(set, Number(field('Id')), file, reader),
   count: ({ player }, _field, heard, SoundFile) => countSound(player, set, heard, SoundFile),
 });
 export const letterSound = soundOf(letterSet);
 export const symbolSound = soundOf(symbolSet);
 
 export const wordOfGroup: Upload<Reading & { group: LetterGroup; word: string }, SpeechScore> = {
-  async hear(file, field, session) {
+  async hear(file, field, reader) {
     const group = groupAt(Number(field('Id')));
-    const word = askedIn(session, group, field('Word'));
-    const reading = await judgeReading(file, word, session);
+    const word = askedIn(reader.session, group, field('Word'));
+    const reading = await judgeReading(file, word, reader);
     return reading && { group, word, ...reading };
   },
   count: (session, _field, { group, ...heard }, SoundFile) => readGroup(session, group, heard, SoundFile),

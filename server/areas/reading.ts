@@ -8,9 +8,9 @@ import type { Reading } from '../speech/scoreReading';
 import type { Upload } from '../speech/Upload';
 
 export const wordOfLevel: Upload<Reading & { run?: Run }, SpeechScore> = {
-  async hear(file, field, session) {
-    const { run } = session.player;
-    const reading = await judgeReading(file, field('Word'), session);
+  async hear(file, field, reader) {
+    const { run } = reader.session.player;
+    const reading = await judgeReading(file, field('Word'), reader);
     return reading && { run, ...reading };
   },
   /** Who has left while this was judged has begun another set, in which it answers nothing. */

@@ -8,7 +8,7 @@ import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
 import { logFor, reportLine } from '../log';
 import type { LoginApi } from '../login/LoginApi';
-import { text } from '../plainJson';
+import { text, textsIn } from '../plainJson';
 import { isoText } from '../rules/day';
 import type { World } from '../socket/handlers';
 import type { SpeechApi } from '../speech/SpeechApi';
@@ -68,7 +68,7 @@ const routesOf = ({
     // Leads a friend to the page where accounts are opened, which learns there who has invited them.
     /^\/qrcode\/invite_register$/,
     async (request, response) => {
-      const { url, inviter_id } = await readJson(request);
+      const { url, inviter_id } = await readJson(request, LONGEST_LOGIN);
       const inviter = accounts.byId(Number(inviter_id));
       const address = text(url);
       // Chinese names of thousands of signs take long to read.
@@ -110,7 +110,7 @@ const routesOf = ({
   [
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
-      const body = await readJson(request, LONGEST_LOGIN);
+      const body = textsIn(await readJson(request, LONGEST_LOGIN));
       const place = houseOf(request);
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(place);

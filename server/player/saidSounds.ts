@@ -3,8 +3,8 @@ import { GOOD_ENOUGH, soundsRight } from '../../src/core/rules/spokenWell';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { chartSymbols } from '../../src/core/tables/symbolChart';
 import { Refusal } from '../socket/Refusal';
-import type { Session } from '../socket/Session';
 import { judgeSound } from '../speech/judges';
+import type { Reader } from '../speech/Upload';
 import type { Player } from './Player';
 
 /** Best scores by the number of what was said. */
@@ -52,7 +52,7 @@ export const symbolSet: SoundSet<{ FRate: number; YRate: number }> = {
 };
 
 /** How well a sound of the set was said. Nothing when the recording can't be read. */
-export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer, reader: Session) {
+export async function hearSound({ sounds }: SoundSet<unknown>, id: number, file: Buffer, reader: Reader) {
   const asked = sounds.find((each) => each.id === id);
   if (!asked) throw new Refusal('没有这个发音');
   const score = await judgeSound(file, asked.sound, reader);

@@ -6,6 +6,7 @@ import { timeStudied } from '../player/pace';
 import { faceOf } from '../player/tell';
 import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
+import { isUnread } from '../store/parts';
 
 /**
  * What a player is ranked by, and how the others see them there. It is kept with the account, so that nobody has to look
@@ -24,13 +25,16 @@ export interface Standing {
   seenAt: number;
 }
 
-export function standingOf(player: Player): Standing {
+/** Whose passes nobody has asked for knows as many words as `before`. To read and count them takes some ms. */
+export function standingOf(player: Player, before?: Standing): Standing {
+  const isAsBefore = before && isUnread(player, 'passes');
+  const words = isAsBefore ? before.words : countKnown(player.passes, WordMode.Compose);
   return {
     face: faceOf({ player }),
     hasRole: player.roleId > 0,
     level: player.level,
-    words: countKnown(player.passes, WordMode.Compose),
-    power: powerOf(player),
+    words,
+    power: powerOf(player, words),
     minutes: Math.round(timeStudied(player) / 60_000),
     score: scoreOf(player),
     seenAt: player.seenAt ?? 0,

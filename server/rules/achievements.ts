@@ -65,7 +65,7 @@ export function noteWon(player: Player) {
 const counts: Record<number, (player: Player, row: AchievementRow) => number> = {
   [Kind.RiskLevel]: ({ roleLevel }) => roleLevel,
   [Kind.RoleLevel]: ({ level }) => level,
-  [Kind.CeBreak]: powerOf,
+  [Kind.CeBreak]: (player) => powerOf(player),
   [Kind.MedalCount]: (player) => medalsOf(player).length,
   [Kind.HaveGold]: ({ earned }) => earned.coin,
   [Kind.HaveDiamond]: ({ earned }) => earned.diamond,

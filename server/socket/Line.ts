@@ -1,4 +1,5 @@
 import { EventEmitter, once } from 'node:events';
+import { setTimeout } from 'node:timers/promises';
 import type { WebSocket } from 'ws';
 import { isDoneOnce, MOST_AT_ONCE } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
@@ -11,6 +12,7 @@ const MOST_UNHEARD = 50;
  * written again with each answer, also for a client that never tells what it has heard.
  */
 const SHORT = 500;
+const MOMENT_MS = 50;
 
 /** The last answers, for which a client may ask again, the last news, and of older ones those that are short. */
 function lastOf(all: Told[]) {
@@ -40,8 +42,6 @@ export class Line {
   /** What the client has not confirmed yet, by the number of its ping. */
   private readonly onTheWay = new Map<Told, number>();
   private pings = 0;
-  /** Has a client go on that asks faster than it hears. */
-  private goOn = () => {};
   private last = Promise.resolve();
   /** Done once the last request was carried out. */
   private idle: Promise<unknown> = Promise.resolve();
@@ -65,10 +65,7 @@ export class Line {
     readonly house: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
-    socket.on('close', () => {
-      this.goOn();
-      if (!this.account) this.letGo();
-    });
+    socket.on('close', () => this.account || this.letGo());
   }
 
   get isOpen() {
@@ -97,10 +94,11 @@ export class Line {
 
   /** Done once the client has confirmed enough: what it may not have heard yet is written again with each answer. */
   async untilHeard() {
-    if (this.onTheWay.size < MOST_AT_ONCE || !this.isOpen) return;
-    await new Promise<void>((goOn) => {
-      this.goOn = goOn;
-    });
+    while (this.isOpen && this.onTheWay.size >= MOST_AT_ONCE) {
+      // What it confirms may stand behind requests for which the reading was stopped.
+      this.socket.resume();
+      await setTimeout(MOMENT_MS);
+    }
   }
 
   private letGo() {
@@ -145,9 +143,14 @@ export class Line {
     }
     const frames: string[] = [];
     this.told = frames;
-    await carryOut().finally(() => {
+    try {
+      await carryOut();
+    } catch (error) {
+      for (const news of [...frames, ...this.afterwards.splice(0)]) this.postUntilHeard({ frames: [news] });
+      throw error;
+    } finally {
       this.told = undefined;
-    });
+    }
     if (mark) this.postUntilHeard({ mark, frames });
     else {
       // Nobody asks again for what has come in meanwhile, as the pay for a recording.
@@ -196,7 +199,6 @@ export class Line {
       account.player.unheard = account.player.unheard.filter((each) => each !== told);
       // Or it would be news again for who comes back after a crash.
       this.accounts.keep(account);
-      this.goOn();
     }
   }
 }

@@ -20,7 +20,7 @@ export class Session {
     readonly site: string,
     /** What this game was opened with. */
     readonly memberToken: string,
-    /** Somebody waits for what is done here. A client that comes back asks again. */
+    /** The client's line is open. One that comes back asks again for what wasn't answered. */
     readonly isThere = () => true,
   ) {
     this.player = account.player;

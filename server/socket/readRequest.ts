@@ -3,6 +3,8 @@ import { readPlain } from '../plainJson';
 const KB = 1 << 10;
 /** A sentence as a phone app has recorded it: ten seconds, written as text. */
 export const LONGEST = 512 * KB;
+/** A thousand recordings can wait to be judged: as text, or with much else beside them, they would fill the memory. */
+const MOST_BESIDE = 4 * KB;
 /** Before the login there is only a token to send. */
 const FIRST = 4 * KB;
 /** The path is told back even when the rest can't be read, so that the client hears of it. */
@@ -24,8 +26,11 @@ export function readRequest(data: Buffer | undefined, isKnown: boolean): Receive
   if (data.length > longest) return refused(`A frame may hold ${longest / KB} KB`);
   try {
     const request = readPlain(data.toString()) as Received['request'];
-    // A thousand recordings can wait to be judged: as text, they would fill the memory that all else needs.
-    if (typeof request?.AudioData === 'string') request.AudioData = Buffer.from(request.AudioData, 'base64');
+    if (typeof request?.AudioData === 'string' && request.AudioData) {
+      if (data.length - request.AudioData.length > MOST_BESIDE)
+        return refused(`Beside a recording, a frame may hold ${MOST_BESIDE / KB} KB`);
+      request.AudioData = Buffer.from(request.AudioData, 'base64');
+    }
     if (typeof request?.Path === 'string') return { Path: request.Path, request };
   } catch {
     // The refusal below tells of it.

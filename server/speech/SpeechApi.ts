@@ -67,7 +67,8 @@ export class SpeechApi {
       needs.splice(needs.indexOf(need), 1);
       line.forgetAbsent();
     });
-    const judged = before?.judged ?? line.take(needs, () => this.judge(session, form, upload));
+    const judged =
+      before?.judged ?? line.take(needs, () => this.judge(session, form, upload, () => needs.length > 0));
     if (!before && Number.isSafeInteger(id)) {
       known.set(id, { needs, judged });
       // A fault of ours may be over when the recording comes again.
@@ -83,11 +84,16 @@ export class SpeechApi {
     return reader;
   }
 
-  private async judge<Heard>(session: Session, form: Form, { hear, keep, count }: Upload<Heard, object>) {
+  private async judge<Heard>(
+    session: Session,
+    form: Form,
+    { hear, keep, count }: Upload<Heard, object>,
+    isThere: () => boolean,
+  ) {
     const file = form.get('AudioData') ?? Buffer.alloc(0);
     const field = (name: string) => spelledNow(text(form, name));
     try {
-      const heard = await hear(file, field, session);
+      const heard = await hear(file, field, { session, isThere });
       if (!heard) return { Code: 400, Msg: UNREADABLE };
       const name = this.recordings.keep(keep?.(heard) ?? file, session.account);
       const address = `${session.site}/audio/${name}`;

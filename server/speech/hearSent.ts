@@ -14,7 +14,8 @@ export const hearSent =
   <Heard, Reply extends object>({ hear, count }: Upload<Heard, Reply>) =>
   async (session: Session, { AudioData, ...fields }: Sent) => {
     const field = (name: string) => String(fields[name] ?? '');
-    const heard = Buffer.isBuffer(AudioData) && (await hear(AudioData, field, session));
+    const heard =
+      Buffer.isBuffer(AudioData) && (await hear(AudioData, field, { session, isThere: session.isThere }));
     if (!heard) throw new Refusal(UNREADABLE);
     return count(session, field, heard);
   };

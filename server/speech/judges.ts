@@ -5,9 +5,9 @@ import { Makers } from '../../content/pack/makers';
 import { SoonestFirst } from '../../content/pack/soonestFirst';
 import { AmongEquals } from '../player/amongEquals';
 import { MINUTE_MS } from '../rules/day';
-import type { Session } from '../socket/Session';
 import type { Judged, Recording } from './judge';
 import { turnOf } from './pauses';
+import type { Reader } from './Upload';
 
 /** Judges need memory: after this time without a reader they go. */
 const REST = 10 * MINUTE_MS;
@@ -44,14 +44,14 @@ type Heard<Kind extends keyof Judged> = Awaited<ReturnType<Judged[Kind]>>;
 
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
-  (file: Buffer, text: string, reader: Session) => {
-    const { place, isMoreThanSaid } = turnOf(reader.player, file.length / A_MILLISECOND);
-    return readers.wait(reader.player, (ahead) => {
+  (file: Buffer, text: string, { session, isThere }: Reader) => {
+    const { place, isMoreThanSaid } = turnOf(session.player, file.length / A_MILLISECOND);
+    return readers.wait(session.player, (ahead) => {
       const needs = [
         {
           place: place + ahead * TAKES,
           get isAbsent() {
-            return !reader.isThere();
+            return !isThere();
           },
         },
       ];

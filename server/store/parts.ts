@@ -85,7 +85,8 @@ export function recordOf<T extends object>(parts: string[], read: Read): T {
 /** Whether a record is the one that was read, and not what somebody has made of it. */
 export const wasRead = (record: object) => sources.has(record);
 
-const isUnread = (record: object, name: string) => !!Object.getOwnPropertyDescriptor(record, name)?.get;
+export const isUnread = (record: object, name: string) =>
+  !!Object.getOwnPropertyDescriptor(record, name)?.get;
 
 function readField(record: object, name: string) {
   const read = sources.get(record) as Read;

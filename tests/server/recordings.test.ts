@@ -51,6 +51,16 @@ test('a phone app that sends its recording hears the same as a page that uploads
   }
 });
 
+test('an upload is judged though the game line has just broken', async () => {
+  const server = await serve();
+  const { client, MemberToken } = await Client.play(server, 'player');
+  client.socket.terminate();
+  const file = writeWav({ rate: 16_000, samples: new Int16Array(16_000) });
+  expect(await upload(server.url, 'phonics/letter', file, { MemberToken, Id: 1 })).toMatchObject({
+    Code: 200,
+  });
+});
+
 test('of each player the last answers are kept, and only under numbers', async () => {
   const hear = vi.spyOn(uploads.game, 'hear').mockResolvedValue(undefined);
   const server = await serve();

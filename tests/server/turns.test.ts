@@ -296,6 +296,5 @@ test('a client that asks on waits until it tells what it has heard', async () =>
   await new Promise(setImmediate);
   expect(goesOn).toBe(false);
   socket.emit('pong', '1');
-  await new Promise(setImmediate);
-  expect(goesOn).toBe(true);
+  await waitFor(() => expect(goesOn).toBe(true));
 });
