@@ -15,8 +15,11 @@ export const STRANGER = 250;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
-/** In ms, so much later for each other who waits behind the same network address: a thousand may ask there at one moment. */
-const NEIGHBOUR = 0.2;
+/**
+ * In ms: each who asks behind a network address comes so much later than the one before, and at most as late as strangers do.
+ * A class doesn't notice, but a thousand who ask there at one moment keep nobody elsewhere waiting.
+ */
+const NEXT = 0.1;
 
 /** Of the time, for all that is done at once for those who play. */
 export const FOR_PLAYERS = 0.5;
@@ -43,37 +46,45 @@ export class FairTurns {
   private readonly named = new Map<string, Asker>();
   private readonly nameless = new WeakMap<object, Asker>();
   private most = MANY;
-  /** So many wait in each house. */
-  private readonly near = new Map<unknown, number>();
+  private mostHouses = MANY;
+  /** The place of the last one who has asked in each house. */
+  private readonly houses = new Map<unknown, number>();
 
   constructor(share?: number) {
     this.turns = new Turns(share);
   }
 
   /** It never comes once the `visitor` has gone. Who comes `later` waits as if they had taken so many ms more. */
-  async next(who: object | string, visitor?: EventEmitter, later = 0, house: unknown = who) {
+  async next(who: object | string, visitor?: EventEmitter, later = 0, house?: unknown) {
     const askedAt = performance.now();
     const asker = this.askerOf(who, askedAt);
     asker.later = later;
     asker.taken = takenBy(asker, askedAt);
     asker.restsSince = askedAt;
-    const near = this.near.get(house) ?? 0;
-    this.near.set(house, near + 1);
-    const ahead = asker.taken + later + LEAST_MS * asker.waiting++ + NEIGHBOUR * near;
+    const ahead = asker.taken + later + LEAST_MS * asker.waiting++;
     const leave = () => {
       asker.waiting--;
-      const left = (this.near.get(house) ?? 0) - 1;
-      if (left) this.near.set(house, left);
-      else this.near.delete(house);
     };
     const isAlone = !isBusy();
-    await this.turns.next(ahead + PATIENCE * askedAt, visitor, leave);
+    await this.turns.next(ahead + this.placeIn(house, PATIENCE * askedAt), visitor, leave);
     const begunAt = performance.now();
     leave();
     process.nextTick(() => {
       asker.restsSince = performance.now();
       if (!isAlone) asker.taken += Math.min(Math.max(asker.restsSince - begunAt, LEAST_MS), MOST_MS);
     });
+  }
+
+  private placeIn(house: unknown, now: number) {
+    if (!house) return now;
+    if (this.houses.size > this.mostHouses) {
+      for (const [other, last] of this.houses) if (last <= now) this.houses.delete(other);
+      this.mostHouses = 2 * this.houses.size + MANY;
+    }
+    const last = this.houses.get(house) ?? 0;
+    const place = Math.min(Math.max(last + NEXT, now), now + STRANGER);
+    this.houses.set(house, place);
+    return place;
   }
 
   private askerOf(who: object | string, now: number) {

@@ -6,16 +6,6 @@ const TURN_MS = 4;
 /** Lines with a share of the time get at most so much at once, in ms. */
 const MOST_SHARED = 12;
 
-/** Gives what one long answer waits for between its pieces: others go on meanwhile. */
-export function inPieces() {
-  let begunAt = performance.now();
-  return async () => {
-    if (performance.now() - begunAt < TURN_MS) return;
-    await setImmediate();
-    begunAt = performance.now();
-  };
-}
-
 interface Waiting {
   place: number;
   /** Nothing when they have gone. */
@@ -129,4 +119,16 @@ async function workOff() {
     else await setImmediate();
   }
   isAtWork = false;
+}
+
+const pieces = new Turns();
+
+/** Gives what one long answer waits for between its pieces: others go on meanwhile. */
+export function inPieces() {
+  let begunAt = performance.now();
+  return async () => {
+    if (performance.now() - begunAt < TURN_MS) return;
+    await pieces.next();
+    begunAt = performance.now();
+  };
 }

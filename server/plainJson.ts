@@ -1,7 +1,7 @@
 /** More records and lists than any request has. */
 const MOST_PARTS = 1000;
-/** More entries than any list has: a quarter of a million take a tenth of a second. */
-const MOST_ENTRIES = 25_000;
+/** More entries than any list has. Thousands of frames that have five times as many would each take 20 ms. */
+const MOST_ENTRIES = 5000;
 
 /** Reads what a client has written. Thousands of lists within lists would keep all others waiting, so they are no JSON. */
 export function readPlain(text: string): unknown {

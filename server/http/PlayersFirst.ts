@@ -20,8 +20,8 @@ export class PlayersFirst {
 
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
-    const { asker, player, house, isNearPlayers } = connectionOf(request) ?? { asker: request.socket };
+    const { asker, player, isNearPlayers } = connectionOf(request) ?? { asker: request.socket };
     const line = isNearPlayers ? this.players : this.others;
-    return line.next(asker, request.socket, player ? 0 : LATER, house);
+    return line.next(asker, request.socket, player ? 0 : LATER);
   }
 }

@@ -8,6 +8,8 @@ import { logFor } from '../log';
 const MOST_LEFT = 30;
 /** Ten thousand frames of a byte come in one piece, and take a hundred times as much when they wait. */
 const MOST_WAITING = 500;
+/** In bytes: more than any page has on the way. */
+const MOST_HELD = 4 << 20;
 /** In bytes: more than fits on the way to a client that reads. */
 const MUCH = 64 << 10;
 const MOMENT_MS = 20;
@@ -63,7 +65,8 @@ export function inTurn(
   socket.on('ping', isTooLate).on('pong', isTooLate);
   socket.on('message', (data: RawData, isBinary) => {
     if (isTooLate()) return;
-    if (waiting.length >= MOST_WAITING) return socket.terminate();
+    const held = waiting.reduce((sum, other) => sum + (other?.length ?? 0), 0);
+    if (waiting.length >= MOST_WAITING || held > MOST_HELD) return socket.terminate();
     waiting.push(isBinary ? undefined : (data as Buffer));
     came = connection.came;
     if (!isAtWork) workOff();

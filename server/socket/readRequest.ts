@@ -27,9 +27,10 @@ export function readRequest(data: Buffer | undefined, isKnown: boolean): Receive
   try {
     const request = readPlain(data.toString()) as Received['request'];
     if (typeof request?.AudioData === 'string' && request.AudioData) {
-      if (data.length - request.AudioData.length > MOST_BESIDE)
+      const { AudioData, ...others } = request;
+      if (JSON.stringify(others).length > MOST_BESIDE)
         return refused(`Beside a recording, a frame may hold ${MOST_BESIDE / KB} KB`);
-      request.AudioData = Buffer.from(request.AudioData, 'base64');
+      request.AudioData = Buffer.from(AudioData as string, 'base64');
     }
     if (typeof request?.Path === 'string') return { Path: request.Path, request };
   } catch {

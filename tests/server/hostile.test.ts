@@ -126,7 +126,7 @@ test('of readers who have left, what still waited is not judged, unless it came 
 });
 
 test('a long list is answered once for each of its words', async () => {
-  const { Data } = await player.client.ask('Memo.WordGroupCompress', { Words: Array(15_000).fill('cat') });
+  const { Data } = await player.client.ask('Memo.WordGroupCompress', { Words: Array(4000).fill('cat') });
   expect(JSON.parse(inflateSync(Buffer.from(Data, 'base64')).toString())).toHaveLength(1);
 });
 
