@@ -24,6 +24,8 @@ const EXPIRED = { Code: 402, Msg: LOGIN_EXPIRED };
 const LOGIN_MS = 30_000;
 /** In bytes: who hasn't logged in has only a token to send. */
 const MOST_BEFORE = 16 << 10;
+/** In bytes: so much is read at once where more has come. */
+const PIECE = 64 << 10;
 /** The game logs in with its first frame, and answers when it is called. */
 const MOST_FRAMES_BEFORE = 4;
 /** A client that doesn't answer meanwhile has gone without a word. */
@@ -43,6 +45,7 @@ export class GameSocket {
   private readonly silent = new WeakSet<WebSocket>();
   private readonly calling = setInterval(() => this.call(), SILENT_MS).unref();
   private readonly turns = new FrameTurns();
+  private readonly reading = new Turns();
   private readonly leaving = new Turns();
 
   constructor(
@@ -88,7 +91,14 @@ export class GameSocket {
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
     const most = connection.came + MOST_BEFORE;
-    way.on('data', () => session || connection.came <= most || sendAway());
+    way.on('data', async ({ length }: Buffer) => {
+      if (!session && connection.came > most) return sendAway();
+      if (!session || length < PIECE) return;
+      // Of a thousand recordings that come at once, little is read at one moment.
+      socket.pause();
+      await this.reading.next(0, socket);
+      socket.resume();
+    });
     socket.on('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
     const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
