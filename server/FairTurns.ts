@@ -16,7 +16,7 @@ export const STRANGER = 250;
 const PATIENCE = 0.01;
 
 /**
- * In ms: each who asks behind a network address comes so much later than the one before, and at most as late as strangers do.
+ * In ms: each who asks behind a network address comes so much later than the one before, and never as late as strangers.
  * A class doesn't notice, but a thousand who ask there at one moment keep nobody elsewhere waiting.
  */
 const NEXT = 0.1;
@@ -82,7 +82,7 @@ export class FairTurns {
       this.mostHouses = 2 * this.houses.size + MANY;
     }
     const last = this.houses.get(house) ?? 0;
-    const place = Math.min(Math.max(last + NEXT, now), now + STRANGER);
+    const place = Math.min(Math.max(last + NEXT, now), now + STRANGER / 2);
     this.houses.set(house, place);
     return place;
   }

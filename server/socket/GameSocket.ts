@@ -79,7 +79,7 @@ export class GameSocket {
       forget(socket);
     };
     for (const frame of ['ping', 'pong'] as const) socket.on(frame, () => isOneTooMany() && sendAway());
-    inTurn(socket, connection, async (data) => {
+    const isBehind = inTurn(socket, connection, async (data) => {
       if (isOneTooMany()) return sendAway();
       await line.untilHeard();
       // A newer line of the player may ask for it again.
@@ -94,10 +94,10 @@ export class GameSocket {
     way.on('data', async ({ length }: Buffer) => {
       if (!session && connection.came > most) return sendAway();
       if (!session || length < PIECE) return;
-      // Of a thousand recordings that come at once, little is read at one moment.
+      // Of a thousand recordings that come at once, little is read at one moment, and first of those who have studied.
       socket.pause();
-      await this.reading.next(0, socket);
-      socket.resume();
+      await this.reading.next(performance.now() - 1000 * session.account.standing.minutes, socket);
+      if (!isBehind()) socket.resume();
     });
     socket.on('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
@@ -115,7 +115,8 @@ export class GameSocket {
   /** Ends the lines of those who have gone without a word, and forgets who was away for long. */
   private call() {
     for (const socket of this.sockets.clients) {
-      if (this.silent.has(socket)) socket.terminate();
+      // Whom we don't read can't answer.
+      if (this.silent.has(socket) && !socket.isPaused) socket.terminate();
       this.silent.add(socket);
       socket.ping();
     }

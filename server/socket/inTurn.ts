@@ -28,7 +28,7 @@ export function forget(socket: WebSocket) {
 /**
  * Has the frames of a client answered in the order they came, so that replies pair up with their requests. A client that
  * asks faster than it is answered, or than it reads, isn't read meanwhile, and when it leaves, little is still done for
- * it. Frames that are no text come without data.
+ * it. Frames that are no text come without data. Gives whether more has come than is answered.
  */
 export function inTurn(
   socket: WebSocket,
@@ -74,4 +74,5 @@ export function inTurn(
   });
   // The last request of a player who closes the game is among the first of these.
   socket.on('close', () => waiting.splice(MOST_LEFT));
+  return () => waiting.length > 0;
 }
