@@ -106,9 +106,10 @@ export class GameSocket {
       clearTimeout(patience);
       // The player may come back for minutes.
       forget(socket);
-      // A thousand can leave at one moment.
-      await this.leaving.next();
-      if (session) online.leave(session);
+      if (!session) return;
+      // A thousand players can leave at one moment. Those who are back already don't wait.
+      if (online.gameOf(session.account)?.session === session) await this.leaving.next();
+      online.leave(session);
     });
   }
 
