@@ -128,7 +128,7 @@ test('whoever is refused while they still send ends nothing for others', async (
   const visitor = come().resume();
   // It may be cut off in the middle.
   visitor.on('error', () => {});
-  visitor.write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Length: 200000\r\n\r\n${' '.repeat(100_000)}`);
+  visitor.write(`POST / HTTP/1.1\r\nHost: a\r\nContent-Length: 300000\r\n\r\n${' '.repeat(200_000)}`);
   await waitFor(() => expect(answered).toHaveBeenCalled());
   const next = come();
   next.write('GET / HTTP/1.1\r\nHost: a\r\n\r\n');
