@@ -111,11 +111,11 @@ const routesOf = ({
     /^\/(?:rc_|dev_)?ope\/api\/(\w+)$/,
     async (request, response, name) => {
       const body = textsIn(await readJson(request, LONGEST_LOGIN));
-      const place = houseOf(request);
+      const house = houseOf(request);
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
-      const isAtHome = reach !== 'web' && isHere(place);
+      const isAtHome = reach !== 'web' && isHere(house);
       const need = needOf(response, 0);
-      const visitor = { site: siteOf(request, sites), place, ...browser, isAtHome, reach, need };
+      const visitor = { site: siteOf(request, sites), house, ...browser, isAtHome, reach, need };
       const answer = await untilGone(response, logins.answer(name, body, visitor));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;

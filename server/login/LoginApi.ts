@@ -25,7 +25,7 @@ interface Visitor {
   /** The address by which they came, and reach the game connection as well. */
   site: string;
   /** Where they come from. */
-  place: string;
+  house: string;
   /** The name of their browser, which tells it from others at the same place. */
   device: string;
   /** When it was given that name. Nothing for one that didn't bring it along, as browsers do after the first look. */
@@ -87,7 +87,7 @@ export class LoginApi {
       // Who has gone is no fault to log.
       if (error instanceof GivenUp) throw error;
       // Any other status than 200 would be told to the player as a fault of the network.
-      return failure(error, visitor.place, name);
+      return failure(error, visitor.house, name);
     }
   }
 
@@ -101,7 +101,7 @@ export class LoginApi {
     },
 
     accountregister: async (body, visitor) => {
-      const { place, device, since, isAtHome, reach } = visitor;
+      const { house, device, since, isAtHome, reach } = visitor;
       const [name, password] = [text(body.AccountName), text(body.LoginPwd)];
       const fault =
         accountFault(name) ?? passwordFault(password) ?? (reach === 'web' ? easyFault(password, name) : '');
@@ -109,7 +109,7 @@ export class LoginApi {
       const again = await this.registeredBefore(name, password, visitor);
       if (again) return again;
       // All who don't bring the name that their browser was given wait as one.
-      const last = isAtHome ? 0 : this.newcomers.letIn(place, since ? device : '', since);
+      const last = isAtHome ? 0 : this.newcomers.letIn(house, since ? device : '', since);
       if (this.accounts.byName(name)) return refused(TAKEN);
       const invitedBy = this.inviterIn(body);
       const account = await this.accounts.add({ name, password, invitedBy, device, last });
@@ -148,18 +148,18 @@ export class LoginApi {
       return { Code: 200 };
     },
 
-    sendsms: (body, { place }) => {
+    sendsms: (body, { house }) => {
       const phone = text(body.Mobile);
       const fault = phoneFault(phone);
       if (fault) return refused(fault);
-      return this.codes.send(phone, place) ? { Code: 200 } : refused('验证码刚刚发过，请一分钟后再试');
+      return this.codes.send(phone, house) ? { Code: 200 } : refused('验证码刚刚发过，请一分钟后再试');
     },
 
     /** The first login with a number opens its account. */
     smslogin: async (body, visitor) => {
       const [phone, code] = [text(body.Mobile), text(body.RandomCode)];
       if (!this.repeats.has(visitor.device, phone, code)) {
-        if (!(await this.codes.confirm(phone, code, visitor.place))) return refused(WRONG_CODE);
+        if (!(await this.codes.confirm(phone, code, visitor.house))) return refused(WRONG_CODE);
         this.repeats.keep(visitor.device, phone, code);
       }
       const account =
@@ -168,12 +168,12 @@ export class LoginApi {
       return account ? this.enter(account, visitor) : refused('这个号码不能登录，请使用账号密码');
     },
 
-    bind_phone: async (body, { place }) => {
+    bind_phone: async (body, { house }) => {
       const phone = text(body.Phone);
       const account = await this.accounts.byLoginToken(text(body.Authorization));
       if (!account) return refused(LOGIN_EXPIRED);
       if (account.phone) return refused('只能绑定1次手机号，后续不能换绑哦~');
-      if (!(await this.codes.confirm(phone, text(body.Code), place))) return refused(WRONG_CODE);
+      if (!(await this.codes.confirm(phone, text(body.Code), house))) return refused(WRONG_CODE);
       if (this.accounts.byPhone(phone)) return refused('这个手机号已经绑定了其他账号');
       await this.accounts.change(account, { phone });
       return { Code: 200 };
@@ -201,26 +201,26 @@ export class LoginApi {
   }
 
   /** Nobody waits for the mistakes of others on a device of the account. */
-  private async openedBy(name: string, password: string, { place, device, isAtHome, need }: Visitor) {
+  private async openedBy(name: string, password: string, { house, device, isAtHome, need }: Visitor) {
     const account = this.accounts.byLogin(name);
     const tries = account ? this.triesOf(account) : new Tries(this.now);
     const judge = async (last: number) => {
       const isStranger = !isAtHome && !tries.knows(device);
       const refuseGuesser = () => {
-        if (isStranger && !this.mistakes.isRoomFor(place, password))
+        if (isStranger && !this.mistakes.isRoomFor(house, password))
           throw new Refusal('刚刚这里输错了很多次密码，请过一会儿再试', 503);
       };
       refuseGuesser();
       // Accounts that can be made up in a minute count for nothing: they would keep out a class that shares a password.
       const isMadeUp = !account || account.standing?.words === 0;
-      const ahead = !isMadeUp && this.mistakes.isQuiet(place) ? AHEAD_MS : 0;
+      const ahead = !isMadeUp && this.mistakes.isQuiet(house) ? AHEAD_MS : 0;
       const isRight = await this.accounts.isOpenedBy(account, password, last - ahead);
       // Many may have been tried at one moment. Of those that are too many, nobody learns anything.
       refuseGuesser();
-      if (isStranger && !isRight && !isMadeUp) this.mistakes.count(place, password, account.id);
+      if (isStranger && !isRight && !isMadeUp) this.mistakes.count(house, password, account.id);
       return isRight;
     };
-    return (await tries.take([device, place], judge, [need])) ? account : undefined;
+    return (await tries.take([device, house], judge, [need])) ? account : undefined;
   }
 
   private triesOf(account: Account) {
@@ -236,8 +236,8 @@ export class LoginApi {
   }
 
   private async enter(account: Account, visitor: Visitor, token = this.tokenOf(account, visitor)) {
-    const { site, place, device } = visitor;
-    this.triesOf(account).know(place, device);
+    const { site, house, device } = visitor;
+    this.triesOf(account).know(house, device);
     const { protocol, hostname, port } = new URL(site.replace('http', 'ws'));
     const portNumber = Number(port) || (protocol === 'wss:' ? 443 : 80);
     return {

@@ -26,13 +26,13 @@ export class Mistakes {
   }
 
   /** Nobody has mistyped there lately. */
-  isQuiet = (place: string) => !this.all.busy(place);
+  isQuiet = (house: string) => !this.all.busy(house);
 
-  isRoomFor = (place: string, password: string) =>
-    this.all.isLeft(place) && this.accounts.isLeft(keyOf([place, password]));
+  isRoomFor = (house: string, password: string) =>
+    this.all.isLeft(house) && this.accounts.isLeft(keyOf([house, password]));
 
-  count(place: string, password: string, account: number) {
-    if (this.forOne.take(keyOf([place, `${account}`]))) this.all.take(place);
-    if (this.once.take(keyOf([place, password, `${account}`]))) this.accounts.take(keyOf([place, password]));
+  count(house: string, password: string, account: number) {
+    if (this.forOne.take(keyOf([house, `${account}`]))) this.all.take(house);
+    if (this.once.take(keyOf([house, password, `${account}`]))) this.accounts.take(keyOf([house, password]));
   }
 }

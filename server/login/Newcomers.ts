@@ -41,11 +41,11 @@ export class Newcomers {
    * Gives the place in line for the password: a time, the later the more have just come by the same door, and the sooner the
    * longer the device has been there. Behind them all come those without a name.
    */
-  letIn(place: string, device: string, since = 0) {
+  letIn(house: string, device: string, since = 0) {
     const now = this.now();
-    const age = this.today.isLeft(place) ? Math.max(0, now - since) : Number.POSITIVE_INFINITY;
+    const age = this.today.isLeft(house) ? Math.max(0, now - since) : Number.POSITIVE_INFINITY;
     const doublings = Math.floor(Math.log2(1 + age / 1000));
-    const door = this.doorAt(`${place} ${doublings}`, now);
+    const door = this.doorAt(`${house} ${doublings}`, now);
     const time = door.promised.get(device) ?? door.until + PAUSE_MS - AHEAD_MS;
     if (!door.promised.has(device) && time <= now + LONGEST_MS) {
       door.until += PAUSE_MS;
@@ -57,7 +57,7 @@ export class Newcomers {
       throw new Refusal(`刚刚有很多人在这里注册，请${seconds}秒后再试`, 503);
     }
     door.promised.delete(device);
-    this.today.take(place);
+    this.today.take(house);
     return since ? time - Math.min(now - since, THINKING_MS) : time + AHEAD_MS;
   }
 

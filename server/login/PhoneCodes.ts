@@ -34,21 +34,21 @@ export class PhoneCodes {
   }
 
   /** False when the last code is too young. Whoever asks has tries of their own, which strangers can't use up. */
-  send(phone: string, place: string) {
+  send(phone: string, house: string) {
     const last = this.sent.get(phone);
     const age = last ? this.now() - last.until + VALID_MS : PAUSE_MS;
     // A clock that was set back in between tells nothing.
     if (last && age >= 0 && age < PAUSE_MS) {
       // It may be a stranger who was first to ask.
-      if (!last.tries.knowsMany) last.tries.know(place);
+      if (!last.tries.knowsMany) last.tries.know(house);
       return false;
     }
-    if (!this.allowance.take(place)) throw new Refusal('这里刚刚要了很多验证码，请一分钟后再试', 503);
-    if (!this.codesToday.take(place, phone))
+    if (!this.allowance.take(house)) throw new Refusal('这里刚刚要了很多验证码，请一分钟后再试', 503);
+    if (!this.codesToday.take(house, phone))
       throw new Refusal('今天给这个号码发了太多验证码，请明天再试', 503);
     const code = String(randomInt(100_000, 1_000_000));
     const tries = last?.tries ?? new Tries(this.now);
-    tries.know(place, LOGGED_IN);
+    tries.know(house, LOGGED_IN);
     this.sent.delete(phone);
     this.sent.set(phone, { code, until: this.now() + VALID_MS, tries });
     this.forgetOld();
@@ -64,11 +64,11 @@ export class PhoneCodes {
   }
 
   /** Each code works once. */
-  async confirm(phone: string, code: string, place: string) {
+  async confirm(phone: string, code: string, house: string) {
     const sent = this.sent.get(phone);
     if (!sent || sent.until < this.now()) return false;
-    return sent.tries.take([place], () => {
-      if (!this.triesToday.take(place, phone)) throw new Refusal('今天试了太多次验证码，请明天再试', 503);
+    return sent.tries.take([house], () => {
+      if (!this.triesToday.take(house, phone)) throw new Refusal('今天试了太多次验证码，请明天再试', 503);
       return sent.code === code && this.sent.delete(phone);
     });
   }
