@@ -1,4 +1,6 @@
-import type { EventEmitter } from 'node:events';
+import { EventEmitter } from 'node:events';
+import type { Connection } from './http/Connection';
+import { MINUTE_MS } from './rules/day';
 import { isBusy, Turns } from './Turns';
 
 /** What takes longer, in ms, may be a pause of the machine. */
@@ -10,14 +12,20 @@ const LEAST_MS = 0.2;
  * take turns with a thousand names, each of which rests meanwhile: to strangers, little is forgiven.
  */
 const [FORGIVEN, FORGIVEN_STRANGER] = [0.003, 0.00001];
-/** In ms: so much later, or more, come all who haven't studied. */
-export const STRANGER = 250;
+/**
+ * In ms: who hasn't studied yet waits as if they had taken so much more, and a browser without a player, a little longer. It
+ * holds back accounts that a script has just opened, not those with which it has also played. A thousand that never stop
+ * asking wait for some 20 seconds: with less, they would come before a class by then.
+ */
+const [STRANGER, NOBODY] = [250, 270];
+/** So much less for each minute that a player has studied or, once they have, all who play at the same address. */
+const MINUTE = 5;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.01;
 
 /**
- * In ms: each who asks behind a network address comes so much later than the one before, and never as late as strangers.
- * A class doesn't notice, but a thousand who ask there at one moment keep nobody elsewhere waiting.
+ * In ms: each turn of a house comes so much later than the one before, and never as late as strangers. A class doesn't
+ * notice, but a thousand who ask behind one network address at one moment keep nobody elsewhere waiting.
  */
 const NEXT = 0.1;
 
@@ -26,6 +34,9 @@ export const FOR_PLAYERS = 0.5;
 
 /** Before those are forgotten who have rested for long enough. */
 const MANY = 1000;
+
+/** Who asks, as far as it is known. */
+type Who = Pick<Connection, 'asker'> & Partial<Pick<Connection, 'player' | 'played'>>;
 
 interface Asker {
   /** In ms, what they took while others waited and haven't rested for since. */
@@ -37,8 +48,29 @@ interface Asker {
   waiting: number;
 }
 
+function laterOf({ player, played = 0 }: Who) {
+  if (!player) return NOBODY;
+  const { minutes } = player.standing;
+  const studied = minutes && Math.max(minutes, played / MINUTE_MS);
+  return Math.max(STRANGER - MINUTE * studied, 0);
+}
+
 const takenBy = ({ taken, restsSince, later }: Asker, now: number) =>
   Math.max(taken - (later >= STRANGER ? FORGIVEN_STRANGER : FORGIVEN) * (now - restsSince), 0);
+
+interface Waiting {
+  place: number;
+  /** Ends their turn when it emits 'close'. */
+  turn: EventEmitter;
+  begin: () => void;
+}
+
+/** Those who wait behind one network address. */
+interface House {
+  /** The place of the last turn that somebody there has asked for. */
+  last: number;
+  waiting: Waiting[];
+}
 
 /** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {
@@ -47,26 +79,27 @@ export class FairTurns {
   private readonly nameless = new WeakMap<object, Asker>();
   private most = MANY;
   private mostHouses = MANY;
-  /** The place of the last one who has asked in each house. */
-  private readonly houses = new Map<unknown, number>();
+  private readonly houses = new Map<unknown, House>();
 
   constructor(share?: number) {
     this.turns = new Turns(share);
   }
 
-  /** It never comes once the `visitor` has gone. Who comes `later` waits as if they had taken so many ms more. */
-  async next(who: object | string, visitor?: EventEmitter, later = 0, house?: unknown) {
+  /** It never comes once the `visitor` has gone. Those of a `house` share its turns. */
+  async next(who: Who, visitor?: EventEmitter, house?: unknown) {
     const askedAt = performance.now();
-    const asker = this.askerOf(who, askedAt);
-    asker.later = later;
+    const asker = this.askerOf(who.asker, askedAt);
+    asker.later = laterOf(who);
     asker.taken = takenBy(asker, askedAt);
     asker.restsSince = askedAt;
-    const ahead = asker.taken + later + LEAST_MS * asker.waiting++;
+    const ahead = asker.taken + asker.later + LEAST_MS * asker.waiting++;
     const leave = () => {
       asker.waiting--;
     };
     const isAlone = !isBusy();
-    await this.turns.next(ahead + this.placeIn(house, PATIENCE * askedAt), visitor, leave);
+    const patience = PATIENCE * askedAt;
+    if (house) await this.turnIn(this.houseAt(house, patience), ahead, patience, visitor, leave);
+    else await this.turns.next(ahead + patience, visitor, leave);
     const begunAt = performance.now();
     leave();
     process.nextTick(() => {
@@ -75,16 +108,47 @@ export class FairTurns {
     });
   }
 
-  private placeIn(house: unknown, now: number) {
-    if (!house) return now;
+  private houseAt(name: unknown, now: number) {
     if (this.houses.size > this.mostHouses) {
-      for (const [other, last] of this.houses) if (last <= now) this.houses.delete(other);
+      for (const [other, { last, waiting }] of this.houses)
+        if (last <= now && !waiting.length) this.houses.delete(other);
       this.mostHouses = 2 * this.houses.size + MANY;
     }
-    const last = this.houses.get(house) ?? 0;
-    const place = Math.min(Math.max(last + NEXT, now), now + STRANGER / 2);
-    this.houses.set(house, place);
-    return place;
+    const house = this.houses.get(name) ?? { last: 0, waiting: [] };
+    this.houses.set(name, house);
+    return house;
+  }
+
+  /** The turns of a house come in their order, and each goes to whoever is first there by then. */
+  private turnIn(house: House, ahead: number, now: number, visitor?: EventEmitter, left?: () => void) {
+    const { waiting } = house;
+    house.last = Math.min(Math.max(house.last + NEXT, now), now + STRANGER / 2);
+    return new Promise<void>((begin) => {
+      const turn = new EventEmitter();
+      const leave = () => {
+        waiting.splice(waiting.indexOf(own), 1);
+        own.turn.emit('close');
+        left?.();
+      };
+      const own: Waiting = {
+        place: ahead + now,
+        turn,
+        begin() {
+          visitor?.off('close', leave);
+          begin();
+        },
+      };
+      visitor?.once('close', leave);
+      waiting.push(own);
+      this.turns.next(ahead + house.last, turn).then(() => {
+        const first = waiting.reduce((one, other) => (other.place < one.place ? other : one));
+        // Whose turn it was gets the one of who was first.
+        const owner = waiting.find((each) => each.turn === turn);
+        if (owner) owner.turn = first.turn;
+        waiting.splice(waiting.indexOf(first), 1);
+        first.begin();
+      });
+    });
   }
 
   private askerOf(who: object | string, now: number) {

@@ -32,6 +32,8 @@ export class Connection {
   device?: string;
   /** Who plays in this browser, or was here last and has studied. */
   player?: Account;
+  /** How long they have studied who play behind the same address, in ms. */
+  played = 0;
   /** There is such a player, or somebody plays behind the same address. */
   isNearPlayers = false;
   /** Nothing more is read: it ends with the answer that is on its way. */

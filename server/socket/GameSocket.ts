@@ -84,8 +84,9 @@ export class GameSocket {
       await line.untilHeard();
       // A newer line of the player may ask for it again.
       if (line.isLetGo) return;
-      const [played, length] = [online.playedIn(line.house), data?.length ?? 0];
-      await this.turns.next(connection, { visitor: line.visitor, played, isLoggedIn: !!session, length });
+      connection.played = online.playedIn(line.house);
+      const frame = { visitor: line.visitor, isLoggedIn: !!session, length: data?.length ?? 0 };
+      await this.turns.next(connection, frame);
       session = await this.receive(line, session, data);
       if (session) assign(connection, { player: session.account, isNearPlayers: true });
     });

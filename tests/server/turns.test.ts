@@ -100,7 +100,7 @@ test('who plays waits for hardly any other, however many come and ask all the ti
   const heard = () => new Promise(setImmediate);
   const ask = async (player: object, ms: number) => {
     const asked = now;
-    await turns.next(player);
+    await turns.next({ asker: player });
     const waited = now - asked;
     now += ms;
     await heard();
@@ -125,16 +125,18 @@ test('who plays waits for hardly any other, however many come and ask all the ti
   expect(Math.max(...waits)).toBeLessThan(30);
 });
 
+const studied = (minutes: number) => ({ standing: { minutes } }) as Account;
+
 test.each([
-  { who: 'players', later: 0, first: 'busy' },
-  { who: 'strangers', later: 300, first: 'new' },
-])('among $who, the $first one comes first after a rest of some seconds', async ({ later, first }) => {
+  { who: 'players', player: studied(50), first: 'busy' },
+  { who: 'strangers', player: undefined, first: 'new' },
+])('among $who, the $first one comes first after a rest of some seconds', async ({ player, first }) => {
   let now = 0;
   const clock = vi.spyOn(performance, 'now').mockImplementation(() => now);
   const turns = new FairTurns();
   const came: string[] = [];
   const ask = async (who: string) => {
-    await turns.next(who, undefined, later);
+    await turns.next({ asker: who, player });
     now += 1;
     came.push(who);
   };
@@ -153,9 +155,9 @@ test('who plays comes before all others, with or without a name, and has the tur
   receive(http, () => {});
   const turns = new PlayersFirst();
   const came: string[] = [];
-  const players = new Map<unknown, object>([
-    ['one', {}],
-    ['other', {}],
+  const players = new Map<unknown, Account>([
+    ['one', studied(1)],
+    ['other', studied(1)],
   ]);
   const ask = (who: string, device?: string) => {
     const request = from(new Socket());
@@ -197,7 +199,7 @@ test('what players have asked for on the game line is done though they leave; wh
     const isLoggedIn = !!account;
     const connection = { asker: line, isNearPlayers: true } as Connection;
     turns
-      .next(connection, { visitor: line.visitor, played: 0, isLoggedIn, length: 1 })
+      .next(connection, { visitor: line.visitor, isLoggedIn, length: 1 })
       .then(() => begun.push(isLoggedIn));
     socket.emit('close');
   }
@@ -209,9 +211,9 @@ test("accounts that have hardly played and wait for 20 seconds already don't com
   const turns = new FrameTurns();
   const came: string[] = [];
   const ask = (who: string, minutes: number, played: number) => {
-    const player = { standing: { minutes } } as Account;
-    const connection = { asker: player, player, isNearPlayers: true } as Connection;
-    const frame = { visitor: new EventEmitter(), played, isLoggedIn: true, length: 1 };
+    const player = studied(minutes);
+    const connection = { asker: player, player, played, isNearPlayers: true } as Connection;
+    const frame = { visitor: new EventEmitter(), isLoggedIn: true, length: 1 };
     return turns.next(connection, frame).then(() => came.push(who));
   };
   const all = Array.from({ length: 10 }, () => ask('script', 0, 0));
@@ -224,10 +226,34 @@ test("accounts that have hardly played and wait for 20 seconds already don't com
 test('a thousand players behind one address who ask at one moment keep nobody elsewhere waiting', async () => {
   const turns = new FairTurns();
   const came: string[] = [];
-  const ask = (who: string, house: string) => turns.next(who, undefined, 0, house).then(() => came.push(who));
+  const ask = (who: string, house: string) =>
+    turns.next({ asker: who }, undefined, house).then(() => came.push(who));
   const all = Array.from({ length: 1000 }, (_, i) => ask(`${i}`, 'crowd'));
   await Promise.all([...all, ask('child', 'school')]);
   expect(came.indexOf('child')).toBeLessThan(5);
+});
+
+test('of a thousand behind one address, who has asked for little comes first, however late', async () => {
+  const turns = new FairTurns();
+  const came: string[] = [];
+  const ask = (who: string) =>
+    turns.next({ asker: who, player: studied(50) }, undefined, 'school').then(() => came.push(who));
+  // Each greedy one has asked for ten things at once.
+  const greedy = Array.from({ length: 1000 }, (_, i) => ask(`${i % 100}`));
+  await Promise.all([...greedy, ask('child')]);
+  expect(came).toHaveLength(1001);
+  expect(came.indexOf('child')).toBeLessThan(110);
+});
+
+test('behind one address, everybody who stays has a turn, however many leave', async () => {
+  const turns = new FairTurns();
+  const visitors = Array.from({ length: 100 }, () => new EventEmitter());
+  const came: number[] = [];
+  for (const [i, visitor] of visitors.entries())
+    turns.next({ asker: visitor, player: studied(i % 7) }, visitor, 'school').then(() => came.push(i));
+  for (const [i, visitor] of visitors.entries()) if (i % 3) visitor.emit('close');
+  await waitFor(() => expect(came).toHaveLength(34));
+  expect(came.every((i) => i % 3 === 0)).toBe(true);
 });
 
 test('for long work, players wait only for those who have studied for about as long', async () => {
