@@ -11,26 +11,23 @@ const LEAST_MS = 0.2;
  * Of the time in which somebody rests. Children hardly ever take more, and who asks all the time never rests. But a script can
  * take turns with a thousand names, each of which rests meanwhile: to strangers, little is forgiven.
  */
-const [FORGIVEN, FORGIVEN_STRANGER] = [0.003, 0.00001];
+const [FORGIVEN, FORGIVEN_STRANGER] = [0.001, 0.00001];
 /**
  * In ms: who hasn't studied yet waits as if they had taken so much more, and a browser without a player, a little longer. It
  * holds back accounts that a script has just opened, not those with which it has also played. A thousand that never stop
  * asking wait for some 20 seconds: with less, they would come before a class by then.
  */
-const [STRANGER, NOBODY] = [250, 270];
+const [STRANGER, NOBODY] = [80, 87];
 /** So much less for each minute that a player has studied or, once they have, all who play at the same address. */
-const MINUTE = 5;
+const MINUTE = 1.6;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
-const PATIENCE = 0.01;
+const PATIENCE = 0.0033;
 
 /**
  * In ms: each turn of a house comes so much later than the one before, and never as late as strangers. A class doesn't
  * notice, but a thousand who ask behind one network address at one moment keep nobody elsewhere waiting.
  */
-const NEXT = 0.1;
-
-/** Of the time, for all that is done at once for those who play. */
-export const FOR_PLAYERS = 0.5;
+const NEXT = 0.03;
 
 /** Before those are forgotten who have rested for long enough. */
 const MANY = 1000;
@@ -59,11 +56,15 @@ const takenBy = ({ taken, restsSince, later }: Asker, now: number) =>
   Math.max(taken - (later >= STRANGER ? FORGIVEN_STRANGER : FORGIVEN) * (now - restsSince), 0);
 
 interface Waiting {
+  asker: Asker;
+  /** Besides what they have taken by now. */
   place: number;
   /** Ends their turn when it emits 'close'. */
   turn: EventEmitter;
   begin: () => void;
 }
+
+const placeOf = ({ asker, place }: Waiting) => asker.taken + place;
 
 /** Those who wait behind one network address. */
 interface House {
@@ -85,21 +86,24 @@ export class FairTurns {
     this.turns = new Turns(share);
   }
 
-  /** It never comes once the `visitor` has gone. Those of a `house` share its turns. */
-  async next(who: Who, visitor?: EventEmitter, house?: unknown) {
+  /**
+   * It never comes once the `visitor` has gone. Those of a `house` share its turns. `known`: what the answer is known to take
+   * besides, in ms.
+   */
+  async next(who: Who, visitor?: EventEmitter, house?: unknown, known = 0) {
     const askedAt = performance.now();
     const asker = this.askerOf(who.asker, askedAt);
     asker.later = laterOf(who);
-    asker.taken = takenBy(asker, askedAt);
+    asker.taken = takenBy(asker, askedAt) + known;
     asker.restsSince = askedAt;
-    const ahead = asker.taken + asker.later + LEAST_MS * asker.waiting++;
+    const ahead = asker.later + LEAST_MS * asker.waiting++;
     const leave = () => {
       asker.waiting--;
     };
     const isAlone = !isBusy();
     const patience = PATIENCE * askedAt;
-    if (house) await this.turnIn(this.houseAt(house, patience), ahead, patience, visitor, leave);
-    else await this.turns.next(ahead + patience, visitor, leave);
+    if (house) await this.turnIn(this.houseAt(house, patience), asker, ahead, patience, visitor, leave);
+    else await this.turns.next(asker.taken + ahead + patience, visitor, leave);
     const begunAt = performance.now();
     leave();
     process.nextTick(() => {
@@ -120,7 +124,14 @@ export class FairTurns {
   }
 
   /** The turns of a house come in their order, and each goes to whoever is first there by then. */
-  private turnIn(house: House, ahead: number, now: number, visitor?: EventEmitter, left?: () => void) {
+  private turnIn(
+    house: House,
+    asker: Asker,
+    ahead: number,
+    now: number,
+    visitor?: EventEmitter,
+    left?: () => void,
+  ) {
     const { waiting } = house;
     house.last = Math.min(Math.max(house.last + NEXT, now), now + STRANGER / 2);
     return new Promise<void>((begin) => {
@@ -131,6 +142,7 @@ export class FairTurns {
         left?.();
       };
       const own: Waiting = {
+        asker,
         place: ahead + now,
         turn,
         begin() {
@@ -140,8 +152,8 @@ export class FairTurns {
       };
       visitor?.once('close', leave);
       waiting.push(own);
-      this.turns.next(ahead + house.last, turn).then(() => {
-        const first = waiting.reduce((one, other) => (other.place < one.place ? other : one));
+      this.turns.next(asker.taken + ahead + house.last, turn).then(() => {
+        const first = waiting.reduce((one, other) => (placeOf(other) < placeOf(one) ? other : one));
         // Whose turn it was gets the one of who was first.
         const owner = waiting.find((each) => each.turn === turn);
         if (owner) owner.turn = first.turn;
@@ -166,3 +178,9 @@ export class FairTurns {
     this.most = 2 * this.named.size + MANY;
   }
 }
+
+/**
+ * All that those who play ask for, on game lines and over HTTP: with a line for each, files for thousands who have just come
+ * would take as much of the time as the answers to a class.
+ */
+export const players = new FairTurns(0.5);

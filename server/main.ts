@@ -10,7 +10,6 @@ import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
 import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
-import { FOR_PLAYERS } from './FairTurns';
 import { connectionOf } from './http/Connection';
 import { deviceOf, givenName } from './http/devices';
 import { send } from './http/exchange';
@@ -81,7 +80,7 @@ async function createGameServer(options: ServerOptions) {
   const logins = new LoginApi(accounts, codes, now);
   const speech = new SpeechApi(online.sessionOf, accounts);
   const content = new ContentServer(cache, places);
-  const turns = new PlayersFirst(FOR_PLAYERS);
+  const turns = new PlayersFirst();
 
   const answer = serveRoutes({ ...world, content, logins, speech, sites, maintenance, now });
   // Before all are there, nobody can tell whose files are left.

@@ -1,21 +1,15 @@
 import type { IncomingMessage } from 'node:http';
-import { FairTurns } from '../FairTurns';
+import { FairTurns, players } from '../FairTurns';
 import { connectionOf } from './Connection';
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {
-  private readonly players: FairTurns;
   private readonly others = new FairTurns();
-
-  /** `share` is the part of the time for who plays. */
-  constructor(share?: number) {
-    this.players = new FairTurns(share);
-  }
 
   /** It never comes once the visitor has gone, and what they have sent isn't held: it may be a whole recording. */
   next(request: IncomingMessage) {
     const connection = connectionOf(request);
-    const line = connection?.isNearPlayers ? this.players : this.others;
+    const line = connection?.isNearPlayers ? players : this.others;
     return line.next(connection ?? { asker: request.socket }, request.socket);
   }
 }

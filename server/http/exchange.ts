@@ -1,7 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
 import { GivenUp, type Need } from '../../content/pack/soonestFirst';
-import { FOR_PLAYERS } from '../FairTurns';
 import { readPlain } from '../plainJson';
 import { PlayersFirst } from './PlayersFirst';
 
@@ -24,9 +23,9 @@ const MOST_PIECES = 10_000;
 const PIECE = 64 << 10;
 
 /** What is posted can take some ms to answer, as the first login of a player since the start. */
-const answering = new PlayersFirst(FOR_PLAYERS);
+const answering = new PlayersFirst();
 /** For each piece of what is large. */
-const copying = new PlayersFirst(FOR_PLAYERS);
+const copying = new PlayersFirst();
 
 /** The whole body; a longer one is refused before it fills the memory. */
 export async function readBody(request: IncomingMessage, limit: number) {
