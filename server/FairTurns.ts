@@ -4,7 +4,7 @@ import { MINUTE_MS } from './rules/day';
 import { isBusy, Turns } from './Turns';
 
 /** What takes longer, in ms, may be a pause of the machine. */
-const MOST_MS = 8;
+const MOST_MS = 4;
 /** Little work goes on after its turn, as that of a file on its way. */
 const LEAST_MS = 0.2;
 /**
@@ -28,6 +28,9 @@ const PATIENCE = 0.0033;
  * notice, but a thousand who ask behind one network address at one moment keep nobody elsewhere waiting.
  */
 const NEXT = 0.03;
+
+/** Of the time, for all that is done at once for those who play. */
+export const FOR_PLAYERS = 0.5;
 
 /** Before those are forgotten who have rested for long enough. */
 const MANY = 1000;
@@ -87,8 +90,8 @@ export class FairTurns {
   }
 
   /**
-   * It never comes once the `visitor` has gone. Those of a `house` share its turns. `known`: what the answer is known to take
-   * besides, in ms.
+   * It never comes once the `visitor` has gone. Those of a `house` share its turns. `known`: what
+   * the answer takes besides, in ms.
    */
   async next(who: Who, visitor?: EventEmitter, house?: unknown, known = 0) {
     const askedAt = performance.now();
@@ -178,9 +181,3 @@ export class FairTurns {
     this.most = 2 * this.named.size + MANY;
   }
 }
-
-/**
- * All that those who play ask for, on game lines and over HTTP: with a line for each, files for thousands who have just come
- * would take as much of the time as the answers to a class.
- */
-export const players = new FairTurns(0.5);

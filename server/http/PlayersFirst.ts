@@ -1,6 +1,9 @@
 import type { IncomingMessage } from 'node:http';
-import { FairTurns, players } from '../FairTurns';
+import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import { connectionOf } from './Connection';
+
+/** One line for all that those who play ask for here: with more, files and logins would take most of their share of the time. */
+const players = new FairTurns(FOR_PLAYERS);
 
 /** Turns for visitors, of whom thousands may ask at one moment: who plays waits for no strangers. */
 export class PlayersFirst {

@@ -1,12 +1,12 @@
 import type { EventEmitter } from 'node:events';
-import { players } from '../FairTurns';
+import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import type { Connection } from '../http/Connection';
 import { Turns } from '../Turns';
 
 /** In bytes: only recordings have more. They take long to read. */
 const LONG = 16 << 10;
-/** Who comes in needs their player, who may only be on the disk. When hundreds come at one moment, who plays doesn't wait for it. */
-const ENTRY_MS = 5;
+/** In ms: who comes in needs their whole player. When hundreds come at one moment, who plays doesn't wait for that. */
+const ENTRY = 5;
 
 interface Frame {
   /** It never has a turn once this emits 'close'. */
@@ -18,12 +18,13 @@ interface Frame {
 
 /** Turns for what comes on game lines: who plays waits for no strangers, and nobody for long frames of others. */
 export class FrameTurns {
+  private readonly players = new FairTurns(FOR_PLAYERS);
   private readonly strangers = new Turns();
   private readonly long = new Turns();
 
   next(connection: Connection, { visitor, isLoggedIn, length }: Frame) {
     if (isLoggedIn && length > LONG) return this.long.next(0, visitor);
     if (!connection.isNearPlayers) return this.strangers.next(0, visitor);
-    return players.next(connection, visitor, connection.house, isLoggedIn ? 0 : ENTRY_MS);
+    return this.players.next(connection, visitor, connection.house, isLoggedIn ? 0 : ENTRY);
   }
 }
