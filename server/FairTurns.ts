@@ -1,6 +1,7 @@
-import { EventEmitter } from 'node:events';
+import type { EventEmitter } from 'node:events';
+import { HouseTurns } from './HouseTurns';
 import type { Connection } from './http/Connection';
-import { MINUTE_MS } from './rules/day';
+import { Remembered } from './Remembered';
 import { isBusy, Turns } from './Turns';
 
 /** What takes longer, in ms, may be a pause of the machine. */
@@ -23,17 +24,8 @@ const MINUTE = 1.6;
 /** Who has waited comes before others who have taken so much less, as a part of that time: nobody waits for ever. */
 const PATIENCE = 0.0033;
 
-/**
- * In ms: each turn of a house comes so much later than the one before, and never as late as strangers. A class doesn't
- * notice, but a thousand who ask behind one network address at one moment keep nobody elsewhere waiting.
- */
-const NEXT = 0.03;
-
 /** Of the time, for all that is done at once for those who play. */
 export const FOR_PLAYERS = 0.5;
-
-/** Before those are forgotten who have rested for long enough. */
-const MANY = 1000;
 
 /** Who asks, as far as it is known. */
 type Who = Pick<Connection, 'asker'> & Partial<Pick<Connection, 'player' | 'played'>>;
@@ -44,140 +36,62 @@ interface Asker {
   restsSince: number;
   /** As if they had taken so many ms more. */
   later: number;
-  /** So many of their questions wait. Each counts as little work: a page asks for twenty files at once. */
-  waiting: number;
 }
 
 function laterOf({ player, played = 0 }: Who) {
   if (!player) return NOBODY;
   const { minutes } = player.standing;
-  const studied = minutes && Math.max(minutes, played / MINUTE_MS);
+  const studied = minutes && Math.max(minutes, played);
   return Math.max(STRANGER - MINUTE * studied, 0);
 }
 
-const takenBy = ({ taken, restsSince, later }: Asker, now: number) =>
-  Math.max(taken - (later >= STRANGER ? FORGIVEN_STRANGER : FORGIVEN) * (now - restsSince), 0);
+const newcomer = (): Asker => ({ taken: 0, restsSince: performance.now(), later: 0 });
 
-interface Waiting {
-  asker: Asker;
-  /** Besides what they have taken by now. */
-  place: number;
-  /** Ends their turn when it emits 'close'. */
-  turn: EventEmitter;
-  begin: () => void;
-}
-
-const placeOf = ({ asker, place }: Waiting) => asker.taken + place;
-
-/** Those who wait behind one network address. */
-interface House {
-  /** The place of the last turn that somebody there has asked for. */
-  last: number;
-  waiting: Waiting[];
+function takenBy({ taken, restsSince, later }: Asker) {
+  const forgiven = later >= STRANGER ? FORGIVEN_STRANGER : FORGIVEN;
+  return Math.max(taken - forgiven * (performance.now() - restsSince), 0);
 }
 
 /** For those who may ask again and again: who has taken less comes sooner, however many others there are. */
 export class FairTurns {
   private readonly turns: Turns;
-  private readonly named = new Map<string, Asker>();
+  private readonly named = new Remembered<string, Asker>(newcomer, (asker) => !takenBy(asker));
   private readonly nameless = new WeakMap<object, Asker>();
-  private most = MANY;
-  private mostHouses = MANY;
-  private readonly houses = new Map<unknown, House>();
+  private readonly houses = new Remembered<unknown, HouseTurns>(
+    () => new HouseTurns(this.turns),
+    (house) => house.isFree(PATIENCE * performance.now()),
+  );
 
   constructor(share?: number) {
     this.turns = new Turns(share);
   }
 
   /**
-   * It never comes once the `visitor` has gone. Those of a `house` share its turns. `known`: what
-   * the answer takes besides, in ms.
+   * It never comes once the `visitor` has gone. Those of a `house` share its turns. `known`: what the answer takes besides, in
+   * ms.
    */
   async next(who: Who, visitor?: EventEmitter, house?: unknown, known = 0) {
-    const askedAt = performance.now();
-    const asker = this.askerOf(who.asker, askedAt);
-    asker.later = laterOf(who);
-    asker.taken = takenBy(asker, askedAt) + known;
-    asker.restsSince = askedAt;
-    const ahead = asker.later + LEAST_MS * asker.waiting++;
-    const leave = () => {
-      asker.waiting--;
-    };
     const isAlone = !isBusy();
-    const patience = PATIENCE * askedAt;
-    if (house) await this.turnIn(this.houseAt(house, patience), asker, ahead, patience, visitor, leave);
-    else await this.turns.next(asker.taken + ahead + patience, visitor, leave);
+    const asker = this.askerOf(who.asker);
+    asker.later = laterOf(who);
+    // What they ask for counts as little work until it is done: a page asks for twenty files at once.
+    asker.taken = takenBy(asker) + (isAlone ? 0 : LEAST_MS + known);
+    asker.restsSince = performance.now();
+    const now = PATIENCE * asker.restsSince;
+    const place = () => now + asker.later + asker.taken;
+    await (house ? this.houses.of(house).next(place, now, visitor) : this.turns.next(place(), visitor));
     const begunAt = performance.now();
-    leave();
     process.nextTick(() => {
       asker.restsSince = performance.now();
-      if (!isAlone) asker.taken += Math.min(Math.max(asker.restsSince - begunAt, LEAST_MS), MOST_MS);
+      const took = Math.min(asker.restsSince - begunAt, MOST_MS);
+      if (!isAlone) asker.taken += Math.max(took - LEAST_MS, 0);
     });
   }
 
-  private houseAt(name: unknown, now: number) {
-    if (this.houses.size > this.mostHouses) {
-      for (const [other, { last, waiting }] of this.houses)
-        if (last <= now && !waiting.length) this.houses.delete(other);
-      this.mostHouses = 2 * this.houses.size + MANY;
-    }
-    const house = this.houses.get(name) ?? { last: 0, waiting: [] };
-    this.houses.set(name, house);
-    return house;
-  }
-
-  /** The turns of a house come in their order, and each goes to whoever is first there by then. */
-  private turnIn(
-    house: House,
-    asker: Asker,
-    ahead: number,
-    now: number,
-    visitor?: EventEmitter,
-    left?: () => void,
-  ) {
-    const { waiting } = house;
-    house.last = Math.min(Math.max(house.last + NEXT, now), now + STRANGER / 2);
-    return new Promise<void>((begin) => {
-      const turn = new EventEmitter();
-      const leave = () => {
-        waiting.splice(waiting.indexOf(own), 1);
-        own.turn.emit('close');
-        left?.();
-      };
-      const own: Waiting = {
-        asker,
-        place: ahead + now,
-        turn,
-        begin() {
-          visitor?.off('close', leave);
-          begin();
-        },
-      };
-      visitor?.once('close', leave);
-      waiting.push(own);
-      this.turns.next(asker.taken + ahead + house.last, turn).then(() => {
-        const first = waiting.reduce((one, other) => (placeOf(other) < placeOf(one) ? other : one));
-        // Whose turn it was gets the one of who was first.
-        const owner = waiting.find((each) => each.turn === turn);
-        if (owner) owner.turn = first.turn;
-        waiting.splice(waiting.indexOf(first), 1);
-        first.begin();
-      });
-    });
-  }
-
-  private askerOf(who: object | string, now: number) {
-    if (this.named.size > this.most) this.forget(now);
-    const askers = (typeof who === 'string' ? this.named : this.nameless) as Map<unknown, Asker>;
-    const asker = askers.get(who) ?? { taken: 0, restsSince: now, later: 0, waiting: 0 };
-    askers.set(who, asker);
+  private askerOf(who: object | string) {
+    if (typeof who === 'string') return this.named.of(who);
+    const asker = this.nameless.get(who) ?? newcomer();
+    this.nameless.set(who, asker);
     return asker;
-  }
-
-  /** Who has rested counts as somebody new. */
-  private forget(now: number) {
-    for (const [name, asker] of this.named)
-      if (!asker.waiting && !takenBy(asker, now)) this.named.delete(name);
-    this.most = 2 * this.named.size + MANY;
   }
 }

@@ -6,10 +6,29 @@ const TURN_MS = 4;
 /** Lines with a share of the time get at most so much at once, in ms: else who comes in meanwhile would make it ever longer. */
 const MOST_SHARED = 25;
 
-interface Waiting {
-  place: number;
+/** Somebody who waits. */
+export interface Guest {
   /** Nothing when they have gone. */
   begin?: () => void;
+}
+
+/** Once the `visitor` has gone, what they have asked for isn't held: thousands who ask and go would fill the memory. */
+export function guest(begin: () => void, visitor?: EventEmitter): Guest {
+  const leave = () => {
+    own.begin = undefined;
+  };
+  const own: Guest = {
+    begin() {
+      visitor?.off('close', leave);
+      begin();
+    },
+  };
+  visitor?.once('close', leave);
+  return own;
+}
+
+interface Waiting extends Guest {
+  place: number;
 }
 
 /** Where somebody waits, the line first that has waited longest for a turn. */
@@ -26,25 +45,10 @@ export class Turns {
   /** `share` is the part of the time that all lines with one get together, up to `MOST_SHARED` at once. */
   constructor(readonly share = 0) {}
 
-  /**
-   * Done when the caller may do a piece of work: the smaller the place, the sooner. Once the `visitor` has gone it never
-   * comes, and what they have asked for isn't held: else thousands who ask and go would fill the memory. `left` hears of it.
-   */
-  next = (place = 0, visitor?: EventEmitter, left?: () => void) =>
+  /** Done when the caller may do a piece of work: the smaller the place, the sooner. It never comes once the `visitor` has gone. */
+  next = (place = 0, visitor?: EventEmitter) =>
     new Promise<void>((begin) => {
-      const leave = () => {
-        asker.begin = undefined;
-        left?.();
-      };
-      const asker: Waiting = {
-        place,
-        begin() {
-          visitor?.off('close', leave);
-          begin();
-        },
-      };
-      visitor?.once('close', leave);
-      this.lineUp(asker);
+      this.lineUp(Object.assign(guest(begin, visitor), { place }));
       lines.add(this);
       if (!isAtWork) workOff();
     });

@@ -97,10 +97,9 @@ async function createGameServer(options: ServerOptions) {
       // Who comes back is known before their game is open, also when it has just ended for all.
       const player = device ? online.playerIn(device) : undefined;
       const played = online.playedIn(house);
-      const isNearPlayers = !!player || played > 0;
-      assign(connection, { house, device, player, played, isNearPlayers });
+      assign(connection, { house, device, player, played });
       // A new game line counts as silent until its first frame. A child's tablet may need a moment for that.
-      if (isNearPlayers) connection.speak();
+      if (connection.isNearPlayers) connection.speak();
     }
     return turns.next(request);
   };

@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
 import { connectionOf } from '../http/Connection';
 import { needOf, untilGone } from '../http/exchange';
-import { MINUTE_MS } from '../rules/day';
+import { equalsOf } from '../player/amongEquals';
 
 /** Behind one network address, what a whole class waits for counts as much as what one device does. */
 const CLASS = 50;
@@ -21,7 +21,7 @@ interface Group {
 export class FairPlaces {
   private readonly groups = new Map<string, Group>();
 
-  /** In ms, how long those have played who are at play in a house. */
+  /** For how many minutes they have studied who play in a house. */
   constructor(private readonly playedIn: (house: string) => number) {}
 
   /**
@@ -33,7 +33,10 @@ export class FairPlaces {
     const { house: asked, device: name, player } = connectionOf(response.req) ?? {};
     const address = typeof asked === 'string' ? asked : '';
     // A script can be thousands of browsers at the same address. Those in which somebody has played wait apart from them.
-    const house = this.group(player ? `${address} players` : address, this.equalsOf(address));
+    const house = this.group(
+      player ? `${address} players` : address,
+      this.group(`${equalsOf(this.playedIn(address))}`),
+    );
     // Made-up names don't count: a script would have another one with each wish.
     const device = this.group(`${address} ${name}`, house);
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
@@ -49,10 +52,6 @@ export class FairPlaces {
   get areTaken() {
     return this.groups.size > 0;
   }
-
-  /** About as much is less than twice as much. */
-  private equalsOf = (house: string) =>
-    this.group(`${Math.ceil(Math.log2(1 + this.playedIn(house) / MINUTE_MS))}`);
 
   private group = (name: string, within?: Group): Group =>
     this.groups.get(name) ?? { name, waiting: 0, within };

@@ -32,10 +32,8 @@ export class Connection {
   device?: string;
   /** Who plays in this browser, or was here last and has studied. */
   player?: Account;
-  /** How long they have studied who play behind the same address, in ms. */
+  /** For so many minutes they have studied altogether who play behind the same address. */
   played = 0;
-  /** There is such a player, or somebody plays behind the same address. */
-  isNearPlayers = false;
   /** Nothing more is read: it ends with the answer that is on its way. */
   isLast = false;
   /** With what isn't answered yet, as a body on its way or a frame that waits, and answers that the visitor hasn't read. */
@@ -49,6 +47,10 @@ export class Connection {
   /** Who asks: nobody has more turns by many connections than by one. */
   get asker(): object | string {
     return this.player ?? this.device ?? this;
+  }
+
+  get isNearPlayers() {
+    return !!this.player || this.played > 0;
   }
 
   /** Another question would be one too many before an answer. */

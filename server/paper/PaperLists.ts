@@ -190,7 +190,7 @@ export class PaperLists {
     // When it would be made if only equals had ordered anything.
     const made = performance.now() + (1000 * asked.words.length) / WORDS_A_SECOND;
     try {
-      const file = await this.readers.wait(account.player, (ahead) =>
+      const file = await this.readers.wait(account, (ahead) =>
         this.printers.make(asked, [{ place: made + ahead * TAKES }]),
       );
       // The player is told for good that the file is there.

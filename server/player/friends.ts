@@ -1,6 +1,5 @@
 import type { Account, Accounts } from '../Accounts';
 import { Refusal } from '../socket/Refusal';
-import { timeStudied } from './pace';
 
 export interface FriendRequest {
   from: number;
@@ -34,15 +33,15 @@ export const hasAllFriends = ({ player }: Account) => player.friends.length >= M
  * whoever was ignored or is gone gives way, and then who has learnt least. Nobody who has learnt anything gives way to a
  * player who hasn't learnt more.
  */
-export function askFor({ player: { requests } }: Account, { id, player }: Account, accounts: Accounts) {
+export function askFor({ player: { requests } }: Account, { id, standing }: Account, accounts: Accounts) {
   if (requests.some(({ from }) => from === id)) throw new Refusal('已经申请过了，等对方同意吧');
   if (requests.length >= MOST_REQUESTS) {
     const learnt = requests.map(({ from, isIgnored }) => {
       const account = isIgnored ? undefined : accounts.byId(from);
-      return account ? timeStudied(account.player) : 0;
+      return account?.standing.minutes ?? 0;
     });
     const least = Math.min(...learnt);
-    if (least && least >= timeStudied(player)) throw new Refusal('对方还有很多申请没有看，过几天再试试吧');
+    if (least && least >= standing.minutes) throw new Refusal('对方还有很多申请没有看，过几天再试试吧');
     requests.splice(learnt.lastIndexOf(least), 1);
   }
   requests.unshift({ from: id });

@@ -1,7 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { assign } from '../../src/engine/assign';
 import { type Connection, connectionOf } from '../http/Connection';
 import { houseOf } from '../http/visitors';
 import { logFor } from '../log';
@@ -88,7 +87,7 @@ export class GameSocket {
       const frame = { visitor: line.visitor, isLoggedIn: !!session, length: data?.length ?? 0 };
       await this.turns.next(connection, frame);
       session = await this.receive(line, session, data);
-      if (session) assign(connection, { player: session.account, isNearPlayers: true });
+      if (session) connection.player = session.account;
     });
     // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
     const most = connection.came + MOST_BEFORE;

@@ -1,12 +1,11 @@
 import type { Account, Accounts } from '../Accounts';
-import { timeStudied } from '../player/pace';
 import { MINUTE_MS } from '../rules/day';
 import type { Online } from './handlers';
 import type { Line } from './Line';
 import type { Session } from './Session';
 
 /** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
-const AWAY_MS = 10 * 60_000;
+const AWAY_MS = 10 * MINUTE_MS;
 
 interface Playing {
   session: Session;
@@ -14,12 +13,13 @@ interface Playing {
   leftAt?: number;
 }
 
-const playedBy = ({ player }: Session) => MINUTE_MS + timeStudied(player);
+/** In minutes. Who begins counts for one. */
+const playedBy = ({ account }: Session) => 1 + account.standing.minutes;
 
 /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
 export class OnlinePlayers implements Online {
   private readonly players = new Map<Account, Playing>();
-  /** How long they have studied altogether who play in a house; who begins, a minute. */
+  /** By all together who play in a house. */
   private readonly played = new Map<string, number>();
 
   constructor(private readonly accounts: Accounts) {}
@@ -37,7 +37,7 @@ export class OnlinePlayers implements Online {
     return account && this.gameOf(account)?.session;
   };
 
-  /** In ms. It is asked for each request, so it isn't reckoned then. */
+  /** In minutes. It is asked for each request, so it isn't reckoned then. */
   playedIn = (house: string) => this.played.get(house) ?? 0;
 
   /** Who plays in the browser with this name, or has before. Anybody can open accounts: who hasn't studied yet counts only at play. */

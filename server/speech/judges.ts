@@ -45,8 +45,8 @@ type Heard<Kind extends keyof Judged> = Awaited<ReturnType<Judged[Kind]>>;
 const judging =
   <Kind extends keyof Judged>(kind: Kind, by: typeof ofWords) =>
   (file: Buffer, text: string, { session, isThere }: Reader) => {
-    const { place, isMoreThanSaid } = turnOf(session.player, file.length / A_MILLISECOND);
-    return readers.wait(session.player, (ahead) => {
+    const { place, isMoreThanSaid } = turnOf(session.account, file.length / A_MILLISECOND);
+    return readers.wait(session.account, (ahead) => {
       const needs = [
         {
           place: place + ahead * TAKES,

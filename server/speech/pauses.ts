@@ -1,5 +1,4 @@
-import type { Player } from '../player/Player';
-import { timeStudied } from '../player/pace';
+import type { Account } from '../Accounts';
 import { MINUTE_MS } from '../rules/day';
 
 /** Children also listen, look and think. Who records for more than this part of the time owes pauses. */
@@ -30,7 +29,7 @@ const readers = new WeakMap<object, Reader>();
  * When it is a recording's turn, which is so many ms long: who reads aloud without end comes after children. No child sends
  * more than can be said in the time.
  */
-export function turnOf(reader: Pick<Player, 'studied'>, length: number) {
+export function turnOf(reader: Pick<Account, 'standing'>, length: number) {
   const now = performance.now();
   const owed = length / SPEAKING;
   const { pausedAt = now, saidAt = 0 } = readers.get(reader) ?? {};
@@ -40,7 +39,7 @@ export function turnOf(reader: Pick<Player, 'studied'>, length: number) {
     pausedAt: Math.min(paused, now + MOST_OWED),
     saidAt: Math.min(said, now + MOST_OWED),
   });
-  const forgiven = Math.min(timeStudied(reader), FORGIVEN);
+  const forgiven = Math.min(reader.standing.minutes * MINUTE_MS, FORGIVEN);
   // A long recording takes longer to judge, and gives way to all that come meanwhile. None is much quicker than a word.
   const least = now + Math.max(length, WORD) / SPEAKING;
   return { place: Math.max(paused - forgiven, least), isMoreThanSaid: said > now };

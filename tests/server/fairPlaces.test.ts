@@ -9,7 +9,7 @@ import { type Connection, connectionOf } from '../../server/http/Connection';
 import { receive } from '../../server/http/receive';
 import { assign } from '../../src/engine/assign';
 
-const HOUR = 3_600_000;
+const HOUR = 60;
 
 /** Each thing takes 10 ms. */
 function open(played: Record<string, number> = {}) {
@@ -56,7 +56,7 @@ test('who waits for much comes after all who wait for little, also after a whole
 });
 
 test('strangers wait for each other, however many come, and nobody who has played for longer or shorter does', async () => {
-  const { clock, ask } = open({ class: 40 * HOUR, home: HOUR, ...{ new1: 1000, new2: 1000 } });
+  const { clock, ask } = open({ class: 40 * HOUR, home: HOUR, ...{ new1: 1, new2: 1 } });
   const strangers = Array.from({ length: 600 }, (_, i) => ask(`far ${i}`));
   clock.mockReturnValue(500);
   for (const house of ['class', 'home', 'new1']) expect(ask(house).need.place).toBe(500);

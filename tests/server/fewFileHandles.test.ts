@@ -15,7 +15,7 @@ test('where a script takes all connections that there can be, its own go, and ne
   receive(http, (request, response) => {
     const connection = connectionOf(request) as Connection;
     connection.house = request.url ?? '';
-    connection.isNearPlayers = request.url === '/player';
+    connection.played = request.url === '/player' ? 1 : 0;
     // Whom nothing is said waits for us; the others rest.
     if (request.url !== '/family') response.end('here');
   });

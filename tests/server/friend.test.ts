@@ -57,11 +57,7 @@ test('a crowd of strangers pushes nobody off a list of requests; who was ignored
   const { requests } = child.player;
   const gone = new Set<number>();
   const learnt: Record<number, number> = {};
-  const accountOf = (id: number) => {
-    const player = newPlayer('', 0);
-    player.studied['2026-03-03'] = learnt[id] ?? 5000;
-    return { id, player } as Account;
-  };
+  const accountOf = (id: number) => ({ id, standing: { minutes: learnt[id] ?? 2 } }) as Account;
   const accounts = { byId: (id) => (gone.has(id) ? undefined : accountOf(id)) } as Accounts;
   const ask = (id: number) => askFor(child, accountOf(id), accounts);
   const asking = (...ids: number[]) => ids.filter((id) => requests.some(({ from }) => from === id));
@@ -72,7 +68,7 @@ test('a crowd of strangers pushes nobody off a list of requests; who was ignored
   gone.add(2);
   for (const id of [52, 53]) ask(id);
   expect([requests.length, asking(1, 2, 3, 50, 52, 53)]).toEqual([50, [3, 50, 52, 53]]);
-  Object.assign(learnt, { 10: 0, 20: 2500, 57: 60_000 });
+  Object.assign(learnt, { 10: 0, 20: 1, 57: 60 });
   for (const id of [54, 55]) ask(id);
   expect(() => ask(56)).toThrow('很多申请');
   expect(asking(3, 10, 20, 54, 55)).toEqual([3, 54, 55]);

@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
+import type { Account } from '../../server/Accounts';
 import { turnOf } from '../../server/speech/pauses';
 
-const child = (studied = 3_600_000) => ({ studied: { today: studied } });
+const child = (minutes = 60) => ({ standing: { minutes } }) as Account;
 
 test('children come before those who read aloud without end, also when they have read many words in a row', () => {
   const clock = vi.spyOn(performance, 'now');

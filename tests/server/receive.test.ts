@@ -57,7 +57,7 @@ test('once hundreds wait for many answers each, only who asks for one thing afte
 
 test('thousands who say nothing whole, or nothing more, keep no place: the first of them go, and who plays stays', async () => {
   const come = await serve((request, response) => {
-    Object.assign(connectionOf(request) as Connection, { isNearPlayers: request.url === '/played' });
+    Object.assign(connectionOf(request) as Connection, { played: request.url === '/played' ? 1 : 0 });
     response.end('here');
   });
   const ask = (visitor: Socket, path = '/') => {

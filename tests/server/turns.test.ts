@@ -163,7 +163,7 @@ test('who plays comes before all others, with or without a name, and has the tur
     const request = from(new Socket());
     http.emit('connection', request.socket);
     const player = players.get(device);
-    Object.assign(connectionOf(request) as Connection, { isNearPlayers: true, player, device });
+    Object.assign(connectionOf(request) as Connection, { played: 1, player, device });
     return turns.next(request).then(() => came.push(who));
   };
   const many = (who: string, nameOf: (i: number) => string | undefined) =>
@@ -260,7 +260,7 @@ test('for long work, players wait only for those who have studied for about as l
   const readers = new AmongEquals();
   const aheadOf = (minutes: number) =>
     new Promise<number>((tell) => {
-      readers.wait({ studied: { today: minutes * 60_000 } }, async (ahead) => tell(ahead));
+      readers.wait(studied(minutes), async (ahead) => tell(ahead));
     });
   const all = await Promise.all([0, 0, 0, 20, 0, 30].map(aheadOf));
   expect(all).toEqual([0, 1, 2, 0, 3, 1]);
