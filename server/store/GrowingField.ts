@@ -20,14 +20,15 @@ type Entries = Record<string, unknown>;
 /** Entries that are kept together. */
 interface Piece {
   names: Set<string>;
-  /** Something was put into it or taken out since it was read. */
-  isTouched: boolean;
-  /** None when it has to be written anew. */
+  /** None when it has to be written anew, and `AS_READ` as long as nothing was put into it or taken out. */
   text?: string;
 }
 
 /** What is longer goes on in the next piece. So each fits into a page of the database. */
 const FULL = 3000;
+
+/** Stands for the text of what nobody has touched since. */
+export const AS_READ = '';
 
 const known = new WeakMap<object, GrowingField>();
 
@@ -72,7 +73,7 @@ export class GrowingField {
   /** As it was kept. */
   static read(record: object, texts: string[]) {
     const read: Entries[] = texts.map((text) => JSON.parse(text));
-    const pieces = read.map((entries) => ({ names: new Set(Object.keys(entries)), isTouched: false }));
+    const pieces = read.map((entries) => ({ names: new Set(Object.keys(entries)), text: AS_READ }));
     return new GrowingField(record, together(...read), pieces);
   }
 
@@ -81,16 +82,16 @@ export class GrowingField {
     const field = known.get(entries);
     if (field?.record === record) return field;
     const names = new Set(Object.keys(entries));
-    const own = new GrowingField(record, together(entries), [{ names, isTouched: true }]);
+    const own = new GrowingField(record, together(entries), [{ names }]);
     if (!field) Object.freeze(entries);
     return own;
   }
 
-  /** The text of each piece, none where it is still as it was read. */
+  /** The text of each piece. */
   texts() {
     const last = this.pieces[this.pieces.length - 1];
-    if (last.isTouched && this.textOf(last).length > FULL) this.pieces.splice(-1, 1, ...this.cut(last));
-    return this.pieces.map((piece) => (piece.isTouched ? this.textOf(piece) : undefined));
+    if (this.textOf(last).length > FULL) this.pieces.splice(-1, 1, ...this.cut(last));
+    return this.pieces.map((piece) => this.textOf(piece));
   }
 
   private textOf(piece: Piece) {
@@ -107,7 +108,7 @@ export class GrowingField {
       const more = JSON.stringify({ [name]: this.all[name] }).length;
       length += more;
       if (length > FULL) {
-        pieces.push({ names: new Set(), isTouched: true });
+        pieces.push({ names: new Set() });
         length = more;
       }
       pieces[pieces.length - 1].names.add(name);
@@ -118,7 +119,6 @@ export class GrowingField {
   /** The names in the piece of this one. A new one comes last, as in every object. */
   private touch(name: string) {
     const piece = this.pieces.find(({ names }) => names.has(name)) ?? this.pieces[this.pieces.length - 1];
-    piece.isTouched = true;
     piece.text = undefined;
     return piece.names;
   }

@@ -1,5 +1,5 @@
 import { NOTHING } from './Database';
-import { freeze, GrowingField, isGrowing } from './GrowingField';
+import { AS_READ, freeze, GrowingField, isGrowing } from './GrowingField';
 
 /**
  * A record as texts: its long fields each under its name, all others together under "". A growing field has several, under
@@ -16,26 +16,25 @@ const LONG = 500;
 const nameOf = (field: string, piece: number) => (piece ? `${field} ${piece}` : field);
 
 export const fieldOf = (part: string) => part.split(' ', 1)[0];
-const pieceOf = (part: string) => Number(part.split(' ')[1] ?? 0);
 
 /** What isn't any more as it was kept. `kept` names the parts that there were. */
 export function changesOf(record: object, kept: Set<string>, read: Read): Parts {
-  const fields = record as Record<string, unknown>;
+  const now = partsNow(record, kept);
   const changes: Parts = new Map();
-  const note = (part: string, text: string | undefined) => {
-    if (!kept.has(part) || text !== read(part)) changes.set(part, text);
-  };
-  const long = new Map<string, ReturnType<typeof textsOf>>();
-  for (const part of kept) {
-    const field = fieldOf(part);
-    if (!field || isUnread(record, field)) continue;
-    const texts = long.get(field) ?? textsOf(fields, field);
-    long.set(field, texts);
-    if (pieceOf(part) >= texts.length) changes.set(part, undefined);
-  }
+  for (const [part, text] of now)
+    if (text !== AS_READ && !(kept.has(part) && text === read(part))) changes.set(part, text);
+  for (const part of kept)
+    if (!now.has(part) && !isUnread(record, fieldOf(part))) changes.set(part, undefined);
+  return changes;
+}
+
+/** All parts of a record, but for the fields that nobody has asked for. Those that were long stay so. */
+function partsNow(record: object, kept: Set<string>) {
+  const fields = record as Record<string, unknown>;
+  const long = new Set(Array.from(kept, fieldOf).filter(Boolean));
   const short: Record<string, unknown> = {};
   for (const name of Object.keys(fields)) {
-    if (kept.has(name)) continue;
+    if (long.has(name)) continue;
     short[name] = fields[name];
     // A rule that holds for years of play holds from the first day.
     if (isGrowing(name)) freeze(Object.values(fields[name] ?? {}));
@@ -44,19 +43,21 @@ export function changesOf(record: object, kept: Set<string>, read: Read): Parts 
   if (together.length >= MOST_TOGETHER) {
     for (const [name, value] of Object.entries(short)) {
       if ((JSON.stringify(value)?.length ?? 0) < LONG) continue;
-      long.set(name, textsOf(fields, name));
+      long.add(name);
       delete short[name];
     }
     together = JSON.stringify(short);
   }
-  note('', together);
-  for (const [field, texts] of long)
-    for (const [piece, text] of texts.entries()) if (text) note(nameOf(field, piece), text);
-  return changes;
+  const parts = new Map([['', together]]);
+  for (const field of long) {
+    if (isUnread(record, field)) continue;
+    for (const [piece, text] of textsOf(fields, field).entries()) parts.set(nameOf(field, piece), text);
+  }
+  return parts;
 }
 
-/** The texts of a long field, one for each piece, but none for those that are as they were read. */
-function textsOf(fields: Record<string, unknown>, name: string): (string | undefined)[] {
+/** The texts of a long field, one for each piece. */
+function textsOf(fields: Record<string, unknown>, name: string) {
   const value = fields[name];
   if (value === undefined) return [];
   if (!isGrowing(name)) return [JSON.stringify(value)];
