@@ -20,24 +20,24 @@ const OPENS_AT = unlockLevels.getModuleUnlockLevel(ModuleEnum.SYS_MOUDLE_WORLDBO
 
 const openChest = (boss: number) => ({ ...chestOf(boss), Props: [surprise(Math.random)] });
 
+/** The fallen bosses whose chest the player has earned and not opened yet. */
+const unopened = (fights: Record<number, BossFight>, hasFallen: (boss: number) => boolean) =>
+  Object.keys(fights)
+    .map(Number)
+    .filter((boss) => fights[boss].answers && !fights[boss].isPaid && hasFallen(boss));
+
 /** The fights of this week. Who was away when a boss fell gets its chest in a letter. */
 const fightsOf = ({ player, now }: Session, worldBoss: WorldBoss) =>
   during(player.bosses, 'week', weekOf(now()), { fights: {} }, ({ week, fights }) => {
-    const left = Object.entries(fights).filter(
-      ([boss, { answers, isPaid }]) => answers && !isPaid && worldBoss.hasFallen(Number(boss), week),
-    );
-    for (const [, fight] of left) fight.isPaid = true;
-    const rewards = left.map(([boss]) => openChest(Number(boss)));
-    sendRewards(player, now(), { text: '你帮忙打的BOSS倒下啦！这是它留给你的宝箱。', rewards });
+    const left = unopened(fights, (boss) => worldBoss.hasFallen(boss, week));
+    for (const boss of left) fights[boss].isPaid = true;
+    const text = '你帮忙打的BOSS倒下啦！这是它留给你的宝箱。';
+    sendRewards(player, now(), { text, rewards: left.map(openChest) });
   }).fights;
 
-/** The first beaten boss that has left something which the player hasn't taken yet. */
-export function waitingChest(session: Session, worldBoss: WorldBoss) {
-  const waits = ([boss, { answers, isPaid }]: [string, BossFight]) =>
-    answers && !isPaid && !worldBoss.left(Number(boss));
-  const found = Object.entries(fightsOf(session, worldBoss)).find(waits);
-  return found && Number(found[0]);
-}
+/** The first boss whose chest waits this week. */
+export const waitingChest = (session: Session, worldBoss: WorldBoss): number | undefined =>
+  unopened(fightsOf(session, worldBoss), (boss) => !worldBoss.left(boss))[0];
 
 /** How the player's fight with a boss stands this week. */
 function fightWith(session: Session, boss: number, worldBoss: WorldBoss) {
