@@ -14,6 +14,19 @@ import { unitsAt } from './unitsAt';
 const SECONDS_A_WORD = 15;
 const REPEATED = 409;
 
+/** A game that asks one word after the other, as it begins. */
+export const newGame = (words: string[]) => ({
+  Words: words,
+  Times: words.length * SECONDS_A_WORD,
+  Answer: [],
+  AnswerIndex: 0,
+  Correct: 0,
+  Score: 0,
+  Finish: 0 as const,
+});
+
+export const answeredBefore = () => new Refusal('这个单词已经答过了', REPEATED);
+
 function levelWords(island: number, level: number) {
   const words = unitsAt(island, level).flat().map(unitWord);
   return {
@@ -45,20 +58,7 @@ export const battles = {
     const words = levelWords(BigId, SmallId);
     const mode = Number(GameMode);
     beginRun(session, { island: BigId, level: SmallId, unit: 0, mode, words: words.Words });
-    return {
-      Data: {
-        BigId,
-        SmallId,
-        GameMode: mode,
-        ...words,
-        Answer: [],
-        AnswerIndex: 0,
-        Correct: 0,
-        Score: 0,
-        Times: words.Words.length * SECONDS_A_WORD,
-        Finish: 0,
-      },
-    };
+    return { Data: { BigId, SmallId, GameMode: mode, ...words, ...newGame(words.Words) } };
   },
 
   'Game.PassInfo'({ player }, { BigId, SmallId, GameMode }) {
@@ -70,7 +70,7 @@ export const battles = {
   'Game.Submit'({ player: { run } }, { Word }) {
     const asked = run?.words.find((word) => !isAnswered(run, word));
     const [before, wasRight] = run?.answers.at(-1) ?? [];
-    if (!run || !asked || (wasRight && Word === before)) throw new Refusal('这个单词已经答过了', REPEATED);
+    if (!run || !asked || (wasRight && Word === before)) throw answeredBefore();
     run.answers.push([asked, Word.trim() === asked]);
     return { Answer: run.answers.map(([word]) => word), Correct: rightOnes(run).length };
   },

@@ -8,9 +8,8 @@ import { firstIn } from '../ranking/firstIn';
 import { battleWords, isPartPassed } from '../rules/typing';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import { answeredBefore, newGame } from './battles';
 
-const REPEATED = 409;
-const SECONDS_A_WORD = 15;
 /** Letters of what is kept of a typed word. */
 const LONGEST_WORD = 60;
 const TREASURE = { Coin: 5000, Diamond: 100 };
@@ -58,25 +57,14 @@ export const typing = {
     const words = battleWords(Difficulty, Math.random);
     if (!words.length) throw new Refusal('没有这个关卡');
     typing.battle = { part: Difficulty, words, answers: [], startedAt: session.now() };
-    const progress = { Answer: [], AnswerIndex: 0, Correct: 0, Score: 0, Finish: 0 as const };
     return {
-      Data: {
-        BigId,
-        SmallId,
-        GameMode: Number(GameMode),
-        Words: words,
-        WordsCn: [],
-        Symbols: [],
-        Times: words.length * SECONDS_A_WORD,
-        ...progress,
-      },
+      Data: { BigId, SmallId, GameMode: Number(GameMode), ...newGame(words), WordsCn: [], Symbols: [] },
     };
   },
 
   'Finger.Submit'({ player: { typing } }, { Word }) {
     const { battle } = typing;
-    if (!battle || battle.answers.length >= battle.words.length)
-      throw new Refusal('这个单词已经答过了', REPEATED);
+    if (!battle || battle.answers.length >= battle.words.length) throw answeredBefore();
     battle.answers.push(apart(Word.slice(0, LONGEST_WORD)));
     const Correct = battle.answers.filter((answer, i) => answer === battle.words[i]).length;
     return {
