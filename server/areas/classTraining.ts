@@ -7,15 +7,7 @@ import { errorsOf, handIn, openDrill, spell } from '../player/drillSets';
 import type { Player } from '../player/Player';
 import { firstIn } from '../ranking/firstIn';
 import { DAY_MS, timeText } from '../rules/day';
-import {
-  classes,
-  type DrillWords,
-  drillNames,
-  drillOf,
-  findDrill,
-  pictured,
-  unitsOfBook,
-} from '../rules/drills';
+import { classes, type DrillWords, drillOf, findDrill, pictured, unitsOfBook } from '../rules/drills';
 import { rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
@@ -86,7 +78,7 @@ function questions(session: Session, id: number, gameMode: string): QuestionSet 
 const ranking = (accounts: Accounts, id: number, days: number, now: number): BestPlayer[] =>
   firstIn(
     accounts,
-    drillNames(drillAt(id)).map((name) => `drill ${name}`),
+    drillAt(id).keys.map((key) => `drill ${key}`),
     ([at]) => at >= now - days * DAY_MS,
   ).map(({ account, number, told: [, times] }) => ({
     ...account.standing.face,

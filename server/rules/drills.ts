@@ -13,17 +13,26 @@ export interface DrillWords extends Pick<Unit, 'entries' | 'words'> {
   /** That of its book, or "分类" for a class. */
   series: string;
   name: string;
+  /** What a player's results may be kept under, one for each word, as in "分类 cat". */
+  keys: string[];
 }
+
+const drillWith = (id: number, series: string, unit: Pick<DrillWords, 'name' | 'entries' | 'words'>) => ({
+  id,
+  series,
+  ...unit,
+  keys: namesIn(unit).map((name) => `${series} ${name}`),
+});
 
 /** Classes have the numbers below those of books. */
 const FIRST_OF_BOOKS = 1000;
 
-export const classes: DrillWords[] = wordClasses.map((each, i) => ({ id: i + 1, series: '分类', ...each }));
+export const classes: DrillWords[] = wordClasses.map((each, i) => drillWith(i + 1, '分类', each));
 
 const ofBooks = new Map(
   wordBooks.map((book): [number, DrillWords[]] => [
     book.id,
-    book.units.map((unit, i) => ({ id: FIRST_OF_BOOKS * book.id + i, series: seriesOf(book), ...unit })),
+    book.units.map((unit, i) => drillWith(FIRST_OF_BOOKS * book.id + i, seriesOf(book), unit)),
   ]),
 );
 
@@ -53,20 +62,10 @@ export interface Drill {
 
 export const newDrill = (): Drill => ({ times: 0, right: {}, best: {}, fastest: [] });
 
-/** By one word of what was trained, as in "分类 cat". */
+/** By one of the keys of what was trained. */
 export type Drills = Record<string, Drill>;
 
-/** Made once for each training: there are thousands, and a list needs the names of all that it shows. */
-const named = new WeakMap<DrillWords, string[]>();
-
-/** The names under which a training may be kept. */
-export function drillNames(drill: DrillWords) {
-  const names = named.get(drill) ?? namesIn(drill).map((name) => `${drill.series} ${name}`);
-  named.set(drill, names);
-  return names;
-}
-
-export const drillName = (drills: Drills, drill: DrillWords) => nameIn(drills, drillNames(drill));
+export const drillName = (drills: Drills, drill: DrillWords) => nameIn(drills, drill.keys);
 
 export const drillOf = (drills: Drills, drill: DrillWords) => drills[drillName(drills, drill)] ?? newDrill();
 
