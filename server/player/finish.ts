@@ -3,7 +3,7 @@ import type { Reward } from '../../src/core/reward';
 import { MODE_COST, type WordMode, wordModes } from '../../src/core/rules/wordMode';
 import { noteWon } from '../rules/achievements';
 import { isOffered, placeOf, reached } from '../rules/offered';
-import { keptAs, nameIn, namesAt, pass, passedOf } from '../rules/passes';
+import { keptAs, modesAt, nameIn, namesAt, pass } from '../rules/passes';
 import { unitPrize } from '../rules/prize';
 import { further, isLevelPassed, playedAs } from '../rules/progress';
 import { keepRecord } from '../rules/records';
@@ -41,9 +41,7 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const passed = played.passed && isReal && isOffered(player, [island, level], units, mode);
   const { times, best } = recordOf(player, island, level, unit, mode);
   // The record may be that of another unit, which once had these words as well, or have stayed there.
-  const isKnown = unit
-    ? passedOf(player.passes, namesAt(island, level, unit), island).includes(mode)
-    : times > 0;
+  const isKnown = unit ? modesAt(player.passes, island, level, unit).includes(mode) : times > 0;
   if (passed) {
     for (const each of units) keepPass(session, [island, level, each], mode);
     const isTimed = costTime >= needed;
@@ -73,7 +71,7 @@ export function finishRun(session: Session, run: Run) {
 
 function keepPass(session: Session, unit: [island: number, level: number, unit: number], mode: WordMode) {
   const { passes } = session.player;
-  const isNew = !passedOf(passes, namesAt(...unit), unit[0]).includes(mode);
+  const isNew = !modesAt(passes, ...unit).includes(mode);
   pass(passes, keptAs(...unit), mode);
   if (!isNew) return;
   advance(session, wordModes[playedAs(unit[0], mode)].weekTask);

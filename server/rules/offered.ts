@@ -2,7 +2,7 @@ import { levelsOf, levelType } from '../../content/words/levels';
 import { DEEP_SEA, reachOn, travelOn } from '../../src/core/rules/islandProgress';
 import { LevelType } from '../../src/core/rules/levelType';
 import { isModeOpen, type WordMode, wordModes } from '../../src/core/rules/wordMode';
-import { namesAt, type Passes, passedOf } from './passes';
+import { modesAt, type Passes } from './passes';
 import { isLevelPassed, type Place } from './progress';
 
 interface Traveller {
@@ -36,7 +36,5 @@ export const placeOf = (player: Traveller) => onFrom(reached(player));
 export function isOffered(player: Traveller, [island, level]: Place, units: number[], mode: WordMode) {
   if (level > openOn(island, reached(player))) return false;
   if (island >= DEEP_SEA || isReview(island, level)) return wordModes[mode].canBeLost;
-  return units.some((unit) =>
-    isModeOpen(mode, passedOf(player.passes, namesAt(island, level, unit), island)),
-  );
+  return units.some((unit) => isModeOpen(mode, modesAt(player.passes, island, level, unit)));
 }

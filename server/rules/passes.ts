@@ -92,3 +92,7 @@ export function passedOf(passes: Passes, names: readonly string[], island = 0): 
   const count = (mode: string) => passed.filter((modes) => modes.includes(mode)).length;
   return [...new Set(passed.join(''))].filter((mode) => 2 * count(mode) >= names.length).map(Number);
 }
+
+/** The modes in which a unit of an island was passed. */
+export const modesAt = (passes: Passes, island: number, level: number, unit: number) =>
+  passedOf(passes, namesAt(island, level, unit), island);
