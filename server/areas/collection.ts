@@ -11,7 +11,7 @@ export const collection = {
 
   'NewWord.Add'({ player, now }, { Word }) {
     if (!findWord(Word)) throw new Refusal('未查找到结果');
-    player.collection[Word] ??= now();
+    if (!Object.hasOwn(player.collection, Word)) player.collection[Word] = now();
     return {};
   },
 

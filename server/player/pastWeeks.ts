@@ -53,7 +53,7 @@ export function liveThroughWeeks(player: Player, now: number, book: Word[][]) {
     const { words, source } = lessons.shift() ?? { words: [], source: ELSEWHERE };
     for (const { word } of words) {
       answer(word, at);
-      player.review[word] ??= firstReview(source, at);
+      if (!Object.hasOwn(player.review, word)) player.review[word] = firstReview(source, at);
       if (++met % LIKED === 0) player.collection[word] = at;
     }
   }

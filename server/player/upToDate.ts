@@ -3,7 +3,7 @@ import { hasOldSpelling, spelling } from '../rules/spelledAnew';
 import { fromEarlyForms } from './earlier/earlyForms';
 import { fromUnits, withWords } from './earlier/fromUnits';
 import { withDeepSea } from './earlier/withDeepSea';
-import { byWord, newPlayer, type Player } from './Player';
+import { newPlayer, type Player } from './Player';
 import { withSpelling } from './withSpelling';
 
 /** At the highest level, experience used to grow on. */
@@ -30,5 +30,5 @@ export function upToDate(player: object, known: Partial<typeof UP_TO_DATE> = {},
     if (!(name in player)) Object.assign(player, { [name]: value });
   const formed = steps.slice(known.form ?? 0).reduce((each, step) => step(each as never), player);
   const found = withWords(formed as Player);
-  return byWord(known.spelling !== spelling && hasOldSpelling(found) ? withSpelling(found) : found);
+  return known.spelling !== spelling && hasOldSpelling(found) ? withSpelling(found) : found;
 }

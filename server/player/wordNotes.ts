@@ -12,9 +12,9 @@ export function noteMistake({ player, now }: Answering, word: string) {
 
 /** Some exercises ask a missed word again a moment later: the word is known only when it is right on another day. */
 export function noteAnswer(session: Answering, word: string, right: boolean) {
-  const { player, now } = session;
-  const today = dayOf(now());
-  if (right && dayOf(player.mistakes[word] ?? 0) !== today) delete player.mistakes[word];
+  const { mistakes, diary } = session.player;
+  const today = dayOf(session.now());
   if (!right) noteMistake(session, word);
-  keepDiary(player.diary, today, word);
+  else if (Object.hasOwn(mistakes, word) && dayOf(mistakes[word]) !== today) delete mistakes[word];
+  keepDiary(diary, today, word);
 }

@@ -32,9 +32,6 @@ export const AS_READ = '';
 
 const known = new WeakMap<object, GrowingField>();
 
-/** Any word may be a name, also "constructor": it finds only what was put there. */
-const together = (...entries: Entries[]): Entries => Object.assign(Object.create(null), ...entries);
-
 /** Whoever has an entry in hand can't change it unnoticed. */
 export function freeze(value: unknown) {
   if (typeof value !== 'object' || !value) return;
@@ -74,7 +71,7 @@ export class GrowingField {
   static read(record: object, texts: string[]) {
     const read: Entries[] = texts.map((text) => JSON.parse(text));
     const pieces = read.map((entries) => ({ names: new Set(Object.keys(entries)), text: AS_READ }));
-    return new GrowingField(record, together(...read), pieces);
+    return new GrowingField(record, Object.assign({}, ...read), pieces);
   }
 
   /** What a record has there: its own field, or what somebody has put in place of it. */
@@ -82,7 +79,7 @@ export class GrowingField {
     const field = known.get(entries);
     if (field?.record === record) return field;
     const names = new Set(Object.keys(entries));
-    const own = new GrowingField(record, together(entries), [{ names }]);
+    const own = new GrowingField(record, { ...entries }, [{ names }]);
     if (!field) Object.freeze(entries);
     return own;
   }
