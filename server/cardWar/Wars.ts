@@ -127,19 +127,9 @@ export class Wars {
       fighters.push(robotFor(fighters[0]));
       sides.push(newSide(ROBOT, deckOf(sessions[0].player.cards, Math.random), () => {}));
     }
-    const war = new War(++this.count, sides as [Side, Side], Math.random, (winner) => {
-      for (const { id } of sides) this.battles.delete(id);
-      clearTimeout(battle.clock);
-      return new Map(
-        sessions.map((session) => {
-          const side = sideOf(war, session.account.id);
-          // A war that never began is neither won nor lost.
-          if (!isOpen(battle)) return [side, NOTHING];
-          const fought = { round: war.round, known: side.answered.right, opponent: war.other(side).id };
-          return [side, reward(session, kind, side === winner, fought)];
-        }),
-      );
-    });
+    const war = new War(++this.count, sides as [Side, Side], Math.random, (winner) =>
+      this.settle(battle, sessions, winner),
+    );
     const battle: Battle = { war, kind, fighters, ready: new Set([ROBOT]), away: new Set() };
     for (const { account } of sessions) this.battles.set(account.id, battle);
     const found = { Data: { Game: { GameId: war.id, Players: fighters } } };
@@ -150,6 +140,20 @@ export class Wars {
       for (const side of war.sides) if (!battle.ready.has(side.id)) war.leave(side);
     };
     battle.clock = setTimeout(callOff, 1000 * (versus + grace));
+  }
+
+  /** Ends a war, and gives what it changes for each player. One that never began is neither won nor lost. */
+  private settle(battle: Battle, sessions: Session[], winner: Side) {
+    const { war, kind, clock } = battle;
+    for (const { id } of war.sides) this.battles.delete(id);
+    clearTimeout(clock);
+    return new Map(
+      sessions.map((session) => {
+        const side = sideOf(war, session.account.id);
+        const fought = { round: war.round, known: side.answered.right, opponent: war.other(side).id };
+        return [side, isOpen(battle) ? reward(session, kind, side === winner, fought) : NOTHING];
+      }),
+    );
   }
 
   /** The robot takes its time, and a player who keeps the other waiting for too long lets the turn pass. */
