@@ -4,11 +4,11 @@ import type { PropGain, Reward } from '../../src/core/reward';
 import { usedUp } from '../../src/core/rules/goods';
 import { assign } from '../../src/engine/assign';
 import { levelGift, withExp } from '../rules/experience';
+import { growthTasks } from '../rules/growthTasks';
 import { powerOf } from '../rules/power';
 import { recovered } from '../rules/stamina';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { tellGrowth } from './growth';
 import type { Player } from './Player';
 import { propOf } from './tell';
 
@@ -75,6 +75,15 @@ export function changeProps(session: Session, changes: PropGain[]) {
   for (const { PropID, Change } of changes) props[PropID] = capped((props[PropID] ?? 0) + Change);
   session.push('Prop.Change', {
     ChangeProps: changes.map(({ PropID, Change }) => ({ ...propOf(PropID, props[PropID]), Change })),
+  });
+}
+
+/** Tells of what a new level has opened. */
+function tellGrowth(session: Session, levelBefore: number) {
+  const { player } = session;
+  const before = growthTasks({ ...player, level: levelBefore }).Tasks;
+  growthTasks(player).Tasks.forEach((task, i) => {
+    if (task.Status !== before[i].Status) session.push('Account.MainTaskUpdate', { Data: task });
   });
 }
 
