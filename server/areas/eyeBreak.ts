@@ -1,10 +1,10 @@
 import { oneOf } from '../../src/engine/random';
 import { pay } from '../player/gains';
-import { dayOf } from '../rules/day';
+import { dayOf, MINUTE_MS } from '../rules/day';
 import type { Answers } from '../socket/handlers';
 
 /** The game takes its breaks 40 minutes apart; the clocks of two machines never agree to the second. */
-const APART_MS = 39 * 60_000;
+const APART_MS = 39 * MINUTE_MS;
 /** Four hours of play: no reward should ask a child for more. The dialog tells this number. */
 const MOST_A_DAY = 6;
 /** Those of a week: so far back a clock may leap, and come to their hours again. */

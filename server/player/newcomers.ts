@@ -6,6 +6,7 @@ import { LADDER } from '../../src/core/rules/wordMode';
 import type { DressUp, Pet } from '../../src/core/serverRecords';
 import { assign } from '../../src/engine/assign';
 import { noteWon } from '../rules/achievements';
+import { MINUTE_MS } from '../rules/day';
 import { type Passes, pass, unitNames } from '../rules/passes';
 import { further } from '../rules/progress';
 import type { Player } from './Player';
@@ -46,7 +47,7 @@ export const firstPet = (roleId: number, now: number): Pet => ({
 });
 
 /** The hour that the game offers for starting over, and half an hour for slow clocks and long thoughts. */
-const START_OVER_MS = 90 * 60_000;
+const START_OVER_MS = 90 * MINUTE_MS;
 /** Steps are reported with the way that the guide started on, in thousands. */
 const isGuided = (step: number) => step % 1000 >= GuideStep.GoOn;
 

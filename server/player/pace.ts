@@ -1,14 +1,14 @@
 import { type WordMode, wordModes } from '../../src/core/rules/wordMode';
-import { dayOf } from '../rules/day';
+import { dayOf, MINUTE_MS } from '../rules/day';
 import type { Session } from '../socket/Session';
 import type { Player } from './Player';
 
 /** The game shows each word for longer than that, however quick the player is. */
 const QUICKEST_WORD = 500;
 /** A player who comes back to a half-played set the next day has not played all night. */
-const LONGEST_MS = 30 * 60_000;
+const LONGEST_MS = 30 * MINUTE_MS;
 /** Time that nothing has taken is there later, for what was left half done or comes late, but only so much. */
-const MOST_SAVED = 5 * 60_000;
+const MOST_SAVED = 5 * MINUTE_MS;
 
 /** Nobody has studied before they came. */
 const lastStudy = ({ studiedUntil, createTime }: Player) => studiedUntil ?? createTime;

@@ -4,6 +4,7 @@ import { scoreOf } from '../cardWar/fighters';
 import type { Player } from '../player/Player';
 import { timeStudied } from '../player/pace';
 import { faceOf } from '../player/tell';
+import { MINUTE_MS } from '../rules/day';
 import { powerOf } from '../rules/power';
 import { countKnown } from '../rules/progress';
 import { isUnread } from '../store/parts';
@@ -35,7 +36,7 @@ export function standingOf(player: Player, before?: Standing): Standing {
     level: player.level,
     words,
     power: powerOf(player, words),
-    minutes: Math.round(timeStudied(player) / 60_000),
+    minutes: Math.round(timeStudied(player) / MINUTE_MS),
     score: scoreOf(player),
     seenAt: player.seenAt ?? 0,
   };

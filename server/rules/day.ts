@@ -1,6 +1,7 @@
 export const MINUTE_MS = 60_000;
-export const DAY_MS = 86_400_000;
-const SHANGHAI_MS = 8 * 3_600_000;
+export const HOUR_MS = 60 * MINUTE_MS;
+export const DAY_MS = 24 * HOUR_MS;
+const SHANGHAI_MS = 8 * HOUR_MS;
 
 /** Days begin at midnight in Shanghai, wherever this runs. */
 const inShanghai = (now: number) => new Date(now + SHANGHAI_MS).toISOString();

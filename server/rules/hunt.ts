@@ -1,9 +1,10 @@
 import { magicPets } from '../../content/tables/house';
 import type { Reward } from '../../src/core/reward';
+import { HOUR_MS } from './day';
 import { treasure } from './finds';
 import type { Home } from './home';
 
-export const HUNT_MS = 2 * 3_600_000;
+export const HUNT_MS = 2 * HOUR_MS;
 
 /** What each form of a magic pet finds at least; with luck it is twice as much. */
 const COINS = 400;

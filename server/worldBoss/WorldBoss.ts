@@ -1,5 +1,6 @@
 import { TRIES } from '../../src/core/rules/worldBoss';
 import { islanderIds } from '../player/islanders';
+import { HOUR_MS } from '../rules/day';
 import { during } from '../rules/during';
 import { weekOf } from '../rules/week';
 import type { Store } from '../store/Store';
@@ -24,7 +25,6 @@ interface Week {
 /** Stands for all players. No account has this number. */
 const PLAYERS = 0;
 
-const HOUR_MS = 3_600_000;
 const WEEK_HOURS = 7 * 24;
 const firstHour = (monday: string) => Date.parse(`${monday}T00:00+08:00`) / HOUR_MS;
 const sum = (numbers: number[]) => numbers.reduce((total, number) => total + number, 0);
