@@ -12,6 +12,7 @@ import { resume, rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { refuse } from './refuse';
 import { unitsAt } from './unitsAt';
 
 interface Part {
@@ -23,8 +24,7 @@ interface Part {
 /** The words of a unit, or of the whole level when its units are merged. */
 function wordsOf({ BigId, SmallId, MicroId = 1 }: Part, merge = 0) {
   const units = unitsAt(BigId, SmallId);
-  const words = units[MicroId - 1];
-  if (!words) throw new Refusal('没有这个单元');
+  const words = units[MicroId - 1] ?? refuse('没有这个单元');
   return merge ? units.flat() : words;
 }
 

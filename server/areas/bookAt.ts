@@ -7,16 +7,14 @@ import { type BookPlace, leftIn } from '../player/bookSets';
 import { findBook, placeOf } from '../rules/shelf';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { refuse } from './refuse';
 
 /** A unit as clients name it. */
 export type UnitAddress = Book & { Unit: string };
 
 /** The book that a client names. */
-export function bookAt({ TypeName, BookName, Grade }: Book): WordBook {
-  const book = findBook(TypeName, BookName, Grade);
-  if (!book) throw new Refusal('没有这本词书');
-  return book;
-}
+export const bookAt = ({ TypeName, BookName, Grade }: Book) =>
+  findBook(TypeName, BookName, Grade) ?? refuse('没有这本词书');
 
 /** The unit that a client names, for one of its modes. */
 export function unitIn({ Unit, ...address }: UnitAddress, mode: WordMode): BookPlace {

@@ -12,15 +12,12 @@ import { rightOnes } from '../rules/run';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { refuse } from './refuse';
 
 /** Each grade has the number of its first book. */
 const grades = wordBooks.filter(({ grade, id }) => id === wordBooks.find((book) => book.grade === grade)?.id);
 
-function drillAt(id: number) {
-  const drill = findDrill(id);
-  if (!drill) throw new Refusal('没有这组单词');
-  return drill;
-}
+const drillAt = (id: number) => findDrill(id) ?? refuse('没有这组单词');
 
 function standing(player: Player, drill: DrillWords): Curriculum {
   const { right, best } = drillOf(player.drills, drill);
@@ -101,8 +98,7 @@ export const classTraining = {
   },
 
   'WordCurriculum.List'({ player }, { SbId }) {
-    const units = unitsOfBook(SbId);
-    if (!units) throw new Refusal('没有这本词书');
+    const units = unitsOfBook(SbId) ?? refuse('没有这本词书');
     return { Data: { List: units.map((unit) => ({ ...standing(player, unit), SbId })) } };
   },
 

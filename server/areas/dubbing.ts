@@ -5,28 +5,19 @@ import { type Sentence, sentencesIn, sentenceWithId } from '../content/filmSente
 import { pay } from '../player/gains';
 import { isDubbed, scenes } from '../rules/dubbing';
 import type { Answers } from '../socket/handlers';
-import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { hearSent } from '../speech/hearSent';
 import { judgeSentence } from '../speech/judges';
 import type { SentenceReading } from '../speech/scoreSentence';
 import type { Upload } from '../speech/Upload';
+import { refuse } from './refuse';
 
 const COINS = 200;
 
 const filmOf = ({ name }: { name: string }) => `/assets/videos/dubbing/${name}.mp4`;
 
-function sceneAt(id: number) {
-  const listed = scenes.find((each) => each.id === id);
-  if (!listed) throw new Refusal('没有这部短片');
-  return listed;
-}
-
-async function sentenceAt(id: number) {
-  const sentence = await sentenceWithId(id);
-  if (!sentence) throw new Refusal('没有这个句子');
-  return sentence;
-}
+const sceneAt = (id: number) => scenes.find((each) => each.id === id) ?? refuse('没有这部短片');
+const sentenceAt = async (id: number) => (await sentenceWithId(id)) ?? refuse('没有这个句子');
 
 /** Where players hear themselves again, by sentence. A restart takes the recordings, and this with them. */
 const recordings = new WeakMap<Account, Record<number, string>>();

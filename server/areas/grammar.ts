@@ -8,22 +8,14 @@ import { grammarLessons, lessonsOf, practiceOf } from '../rules/grammar';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
+import { refuse } from './refuse';
 
 const PRACTICE = { pass: 80, reward: { Coin: 800 } };
 /** Coins for each question of the error book that is right for the first time. */
 const MENDED = 10;
 
-function lessonAt(id: number) {
-  const lesson = grammarLessons.find((each) => each.id === id);
-  if (!lesson) throw new Refusal('没有这节课');
-  return lesson;
-}
-
-function chapterAt(id: number) {
-  const chapter = chapters.find((each) => each.id === id);
-  if (!chapter) throw new Refusal('没有这个章节');
-  return chapter;
-}
+const lessonAt = (id: number) => grammarLessons.find((each) => each.id === id) ?? refuse('没有这节课');
+const chapterAt = (id: number) => chapters.find((each) => each.id === id) ?? refuse('没有这个章节');
 
 interface Sheet {
   SubIds: number[];

@@ -9,6 +9,7 @@ import { keyOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import { bookAt } from './bookAt';
+import { refuse } from './refuse';
 import { unitsAt } from './unitsAt';
 
 const LONGEST_TITLE = 40;
@@ -27,8 +28,7 @@ function wordsAt(island: number, level: number, unit?: number) {
   const name = `${titles.getIslandName(island)}`;
   if (levelType(island, level) === LevelType.FinalReview) return { title: name, words: islandWords(island) };
   if (!unit) return { title: `${name} ${level}`, words: units.flat() };
-  const words = units[unit - 1];
-  if (!words) throw new Refusal('没有这个单元');
+  const words = units[unit - 1] ?? refuse('没有这个单元');
   return { title: `${name} ${level}-${unit}`, words };
 }
 

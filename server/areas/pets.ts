@@ -5,12 +5,10 @@ import type { Player } from '../player/Player';
 import { feed, lackOfGrowth, nourishment, petAsTold } from '../rules/pets';
 import type { Answers } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
+import { refuse } from './refuse';
 
-function petOf({ pets }: Player, id: number) {
-  const pet = pets.find(({ PetId }) => PetId === id);
-  if (!pet) throw new Refusal('没有找到这只精灵');
-  return pet;
-}
+const petOf = ({ pets }: Player, id: number) =>
+  pets.find(({ PetId }) => PetId === id) ?? refuse('没有找到这只精灵');
 
 /** A player who wished to start over and then goes on raising the pet keeps it. */
 const keepPet = (player: Player) => {

@@ -19,17 +19,13 @@ import {
 import { boardOf, groupFilm, groupWithId, shareRead } from '../rules/letterGroups';
 import { resume } from '../rules/run';
 import type { Answers } from '../socket/handlers';
-import { Refusal } from '../socket/Refusal';
 import { hearSent } from '../speech/hearSent';
 import { judgeReading } from '../speech/judges';
 import type { Reading } from '../speech/scoreReading';
 import type { Upload } from '../speech/Upload';
+import { refuse } from './refuse';
 
-function groupAt(id: number) {
-  const group = groupWithId(id);
-  if (!group) throw new Refusal('没有这个字母组合');
-  return group;
-}
+const groupAt = (id: number) => groupWithId(id) ?? refuse('没有这个字母组合');
 
 const letterFilm = (letter: string) => `assets/phonics/letter/${letter}.mp4`;
 /** What is seen first of the letters, and of each level of groups. */

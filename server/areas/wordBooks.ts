@@ -1,14 +1,10 @@
 import { wordBooks as allBooks, editions, stages, type WordBook } from '../../content/words/books';
 import { addBook, booksOn, currentBook, keyOf, progressIn, putAway, sizeOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';
-import { Refusal } from '../socket/Refusal';
 import { addressOf, bookAt, bookWord } from './bookAt';
+import { refuse } from './refuse';
 
-function stageAt(type: string) {
-  const stage = stages.find(({ key }) => key === type);
-  if (!stage) throw new Refusal('没有这类词书');
-  return stage;
-}
+const stageAt = (type: string) => stages.find(({ key }) => key === type) ?? refuse('没有这类词书');
 
 /** The word books: which there are, those of the player, and what stands in them. */
 export const wordBooks = {

@@ -2,7 +2,7 @@ import { findMeant, wordNamed } from '../../content/words/findWord';
 import { dictionary, exampleSentence, wordPage } from '../../content/words/records';
 import { basesOf } from '../../content/words/understood';
 import type { Answers } from '../socket/handlers';
-import { Refusal } from '../socket/Refusal';
+import { refuse } from './refuse';
 
 /** The word that was typed, or that it is a form of: "Apples", "running". None of them ends in "y", as "apply" does. */
 function wordLike(typed: string) {
@@ -22,9 +22,7 @@ export const wordDetail = {
     return { Data: found && exampleSentence(found) };
   },
 
-  'Vocabulary.GetWordThirdLibInfoCompress'(_session, { word }) {
-    const Data = dictionary(word);
-    if (!Data) throw new Refusal('未查找到结果');
-    return { Data };
-  },
+  'Vocabulary.GetWordThirdLibInfoCompress': (_session, { word }) => ({
+    Data: dictionary(word) ?? refuse('未查找到结果'),
+  }),
 } satisfies Answers<'wordDetail'>;
