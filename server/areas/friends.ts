@@ -5,8 +5,7 @@ import { areFriends, askFor, befriend, hasAllFriends, note, part, talkWith } fro
 import { isIslander, islanderIds } from '../player/islanders';
 import { sendMail } from '../player/mail';
 import { faceOf, publicInfoOf } from '../player/tell';
-import { awayText } from '../rules/away';
-import { timeText } from '../rules/day';
+import { awayText, timeText } from '../rules/day';
 import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';

@@ -24,3 +24,16 @@ export function spokenDay(at: number, now: number) {
   const [year, month, date] = day.split('-').map(Number);
   return `${day.slice(0, 4) === dayOf(now).slice(0, 4) ? '' : `${year}年`}${month}月${date}日`;
 }
+
+const UNITS = [
+  [DAY_MS, '天'],
+  [HOUR_MS, '小时'],
+  [MINUTE_MS, '分钟'],
+] as const;
+
+/** "离线3分钟" */
+export function awayText(ms: number) {
+  const away = Math.max(ms, MINUTE_MS);
+  const [size, name] = UNITS.find(([unit]) => away >= unit) ?? UNITS[2];
+  return `离线${Math.floor(away / size)}${name}`;
+}
