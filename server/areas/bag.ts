@@ -65,8 +65,8 @@ export const bag = {
 /** Uses up a prop, and gives what it brings. */
 function useUp(session: Session, id: number): PropSwitch {
   const stamina = staminaOf[id];
-  const coins = coinsFor(id, Math.random);
-  const Awards = id === TREASURE_MAP ? treasure(Math.random) : [];
+  const coins = coinsFor(id);
+  const Awards = id === TREASURE_MAP ? treasure() : [];
   if (!stamina && !coins && !Awards.length && !HELPERS.includes(id))
     throw new Refusal('这个道具不能直接使用');
   changeProps(session, [{ PropID: id, Change: -1 }, ...Awards]);

@@ -106,7 +106,7 @@ export const house = {
     const isOwn = owner === session.account;
     if (isOwn) letNeighbourHelp(session, world);
     else world.accounts.keep(owner);
-    const MoChongAwards = isOwn ? bringHome(home, now(), Math.random) : undefined;
+    const MoChongAwards = isOwn ? bringHome(home, now()) : undefined;
     if (MoChongAwards) pay(session, MoChongAwards);
     return {
       Data: {

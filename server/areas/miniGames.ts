@@ -28,7 +28,7 @@ function replayPrize(session: Session) {
 }
 
 const lessonPrize = (session: Session, before: number, now: number): Reward =>
-  now > before ? starPrize(before, now, Math.random) : replayPrize(session);
+  now > before ? starPrize(before, now) : replayPrize(session);
 
 /** The games of the phonics course: their stars, and a medal for all stars of a game. */
 export const miniGames = {

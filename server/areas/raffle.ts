@@ -14,7 +14,7 @@ export const raffle = {
     if (raffle.tickets < RaffleNum) throw new Refusal('抽奖券不足，复习单词可以增加抽奖券哦！');
     raffle.tickets -= RaffleNum;
     raffle.spent += RaffleNum;
-    const prizes = drawn(RaffleNum, Math.random);
+    const prizes = drawn(RaffleNum);
     pay(session, prizes);
     return { RaffleNum: raffle.tickets, Data: prizes };
   },

@@ -46,7 +46,7 @@ const isSoldTo = (good: Good, { roleId }: Player) => good.Shelf !== Shelf.None &
 function offerOf({ player, now }: Session) {
   player.fragments ??= { day: '', things: [], sold: [] };
   const offer = during(player.fragments, 'day', dayOf(now()), { things: [], sold: [] });
-  if (!offer.things.length) offer.things = drawOffer(offer, player.props, Math.random);
+  if (!offer.things.length) offer.things = drawOffer(offer, player.props);
   return offer;
 }
 
@@ -116,7 +116,7 @@ export const shop = {
       throw new Refusal('本周的刷新次数已经用完啦，下周一再来吧');
     resets.times++;
     const offer = offerOf(session);
-    offer.things = drawOffer(offer, session.player.props, Math.random);
+    offer.things = drawOffer(offer, session.player.props);
     return { Data: tellOffer(session) };
   },
 } satisfies Answers<'shop'>;

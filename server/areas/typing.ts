@@ -54,7 +54,7 @@ export const typing = {
 
   'Finger.Start'(session, { GameMode, BigId, SmallId, Difficulty }) {
     const typing = openPart(session, Difficulty);
-    const words = battleWords(Difficulty, Math.random);
+    const words = battleWords(Difficulty);
     if (!words.length) throw new Refusal('没有这个关卡');
     typing.battle = { part: Difficulty, words, answers: [], startedAt: session.now() };
     return {

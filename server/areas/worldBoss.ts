@@ -18,7 +18,7 @@ import type { WorldBoss } from '../worldBoss/WorldBoss';
 
 const OPENS_AT = unlockLevels.getModuleUnlockLevel(ModuleEnum.SYS_MOUDLE_WORLDBOSS);
 
-const openChest = (boss: number) => ({ ...chestOf(boss), Props: [surprise(Math.random)] });
+const openChest = (boss: number) => ({ ...chestOf(boss), Props: [surprise()] });
 
 /** The fallen bosses whose chest the player has earned and not opened yet. */
 const unopened = (fights: Record<number, BossFight>, hasFallen: (boss: number) => boolean) =>

@@ -90,7 +90,7 @@ function keepPass(session: Session, { book, unit, mode }: BookPlace) {
   if (passed.includes(mode)) return {};
   passIn(shelf, book, unit, mode);
   advance(session, wordModes[mode].weekTask);
-  const prize = bookPrize(mode, Math.random);
+  const prize = bookPrize(mode);
   pay(session, prize);
   return prize;
 }

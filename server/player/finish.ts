@@ -55,7 +55,7 @@ export function finish(session: Session, { island, level, unit, mode, startedAt,
   const isPaid = refreshStamina(session).amount >= MODE_COST;
   if (isPaid) changeStamina(session, -MODE_COST);
   const prize: Reward =
-    passed && isPaid ? unitPrize(island, level, mode, isKnown ? Math.max(times, 1) + 1 : 1, Math.random) : {};
+    passed && isPaid ? unitPrize(island, level, mode, isKnown ? Math.max(times, 1) + 1 : 1) : {};
   pay(session, prize);
   return { passed, prize };
 }

@@ -35,7 +35,7 @@ export const REPLAY: Reward = { Coin: 20, Exp: 1 };
 export const PAID_REPLAYS = 10;
 
 /** The stars of a lesson bring together what a unit of the islands does, its surprise with the last one. */
-export function starPrize(before: number, now: number, random: () => number): Reward {
+export function starPrize(before: number, now: number): Reward {
   const unit = levelAwards.WordGameAwards[0];
   const share = (all: number) =>
     Math.floor((all * now) / MOST_STARS) - Math.floor((all * before) / MOST_STARS);
@@ -43,6 +43,6 @@ export function starPrize(before: number, now: number, random: () => number): Re
     Coin: share(unit.Coin),
     Diamond: share(unit.Diamond),
     Exp: share(unit.Exp),
-    Props: now === MOST_STARS ? [surprise(random)] : [],
+    Props: now === MOST_STARS ? [surprise()] : [],
   };
 }

@@ -1,12 +1,12 @@
 import { PropEnum } from '../../src/core/PbConst';
 import type { PropGain } from '../../src/core/reward';
 import { soldFor } from '../../src/core/tables/propUses';
-import { oneOf } from '../../src/engine/random';
+import { oneOf, randomInt } from '../../src/engine/random';
 
 /** What somebody gives for a find today; 0 for a find that nobody buys. */
-export function coinsFor(id: number, random: () => number) {
+export function coinsFor(id: number) {
   const [least, most] = soldFor[id] ?? [0, 0];
-  return least + Math.floor(random() * (most - least + 1));
+  return randomInt(least, most);
 }
 
 /** The treasures of the old map; each map leads to one of them. */
@@ -18,4 +18,4 @@ const TREASURES: PropGain[] = [
   { PropID: 20, Change: 1 },
 ];
 
-export const treasure = (random: () => number) => [oneOf(TREASURES, random)];
+export const treasure = () => [oneOf(TREASURES)];

@@ -1,7 +1,7 @@
 import { DISCOUNTS, type Good, goods } from '../../content/tables/goods';
 import { PropTypeEnum } from '../../src/core/PbConst';
 import { Shelf } from '../../src/core/rules/goods';
-import { oneOf } from '../../src/engine/random';
+import { oneOf, random } from '../../src/engine/random';
 
 /** A thing of today's offer, with its discount in percent. */
 interface Offered {
@@ -23,11 +23,7 @@ const onShelf = Object.values(goods).filter((good) => good.Shelf === Shelf.Fragm
 const isPet = ({ ModuleId }: Good) => ModuleId === PropTypeEnum.MoChong;
 
 /** Fragments of every kind, and magic pets that the player hasn't got. Things that were sold stay sold. */
-export function drawOffer(
-  { things, sold }: Pick<Offer, 'things' | 'sold'>,
-  owned: Record<number, number>,
-  random: () => number,
-) {
+export function drawOffer({ things, sold }: Pick<Offer, 'things' | 'sold'>, owned: Record<number, number>) {
   const drawn = things.filter(({ id }) => sold.includes(id));
   const rest = onShelf.filter(({ PropId }) => !sold.includes(PropId));
   const fragments = rest.filter((good) => !isPet(good));
@@ -35,7 +31,7 @@ export function drawOffer(
   while (drawn.length < SIZE) {
     const good = fragments.shift() ?? pets.splice(Math.floor(random() * pets.length), 1)[0];
     if (!good) break;
-    drawn.push({ id: good.PropId, discount: oneOf(DISCOUNTS, random) });
+    drawn.push({ id: good.PropId, discount: oneOf(DISCOUNTS) });
   }
   return drawn.sort((a, b) => a.id - b.id);
 }

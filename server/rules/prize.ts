@@ -7,22 +7,20 @@ import type { DisplayedAward } from '../../src/core/state/LoadedTables';
 import { oneOf } from '../../src/engine/random';
 
 /** What turns up where a prop is promised without saying which. */
-export function surprise(random: () => number, mode?: number): PropGain {
+export function surprise(mode?: number): PropGain {
   const found = mode === WordMode.Compose ? [...surprises.composing, ...surprises.always] : surprises.always;
-  return { PropID: oneOf(found, random), Change: 1 };
+  return { PropID: oneOf(found), Change: 1 };
 }
 
 /** Just what the panel of a unit promises, where a prop without a number is a surprise. */
-function promised(award: DisplayedAward, mode: number, random: () => number, times = 1): Reward {
+function promised(award: DisplayedAward, mode: number, times = 1): Reward {
   const gains = award.PropIds as PropGain[];
   return {
     Coin: award.Coin * times,
     Diamond: award.Diamond * times,
     Exp: award.Exp,
     Stone: award.Stone * times,
-    Props: gains.map(({ PropID, Change }) =>
-      PropID ? { PropID, Change: Change * times } : surprise(random, mode),
-    ),
+    Props: gains.map(({ PropID, Change }) => (PropID ? { PropID, Change: Change * times } : surprise(mode))),
   };
 }
 
@@ -33,18 +31,11 @@ const PRACTISED = 120;
  * What a unit of an island pays when it is passed for the first, the second, or a later time. Who practises has the
  * stamina back at first, then half of it, then a third: it is new words that bring a player on.
  */
-export function unitPrize(
-  island: number,
-  level: number,
-  mode: number,
-  times: number,
-  random: () => number,
-): Reward {
+export function unitPrize(island: number, level: number, mode: number, times: number): Reward {
   if (times > 1) return { Coin: Math.ceil(PRACTISED / (times - 1)), PassedNum: times };
   const award = levelAwards.WordGameAwards[levelType(island, level)];
-  return { ...promised(award, mode, random, prizeTimes(island, level)), PassedNum: times };
+  return { ...promised(award, mode, prizeTimes(island, level)), PassedNum: times };
 }
 
 /** What a passed unit of a word book pays. */
-export const bookPrize = (mode: number, random: () => number): Reward =>
-  promised(levelAwards.ClassificationAwards, mode, random);
+export const bookPrize = (mode: number): Reward => promised(levelAwards.ClassificationAwards, mode);

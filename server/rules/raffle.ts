@@ -20,8 +20,8 @@ const TEN_DRAWS = 10 * DRAW;
 const PRIZES = [...parts, ...parts, ...parts, ...tools, ...tools, RING];
 
 /** What so many tickets bring. Ten draws at once always hold a ring. */
-export function drawn(tickets: number, random: () => number): Reward {
-  const found = Array.from({ length: tickets / DRAW }, () => oneOf(PRIZES, random));
+export function drawn(tickets: number): Reward {
+  const found = Array.from({ length: tickets / DRAW }, () => oneOf(PRIZES));
   if (tickets === TEN_DRAWS && !found.includes(RING)) found[0] = RING;
   const counts = new Map<number, number>();
   for (const id of found) counts.set(id, (counts.get(id) ?? 0) + 1);

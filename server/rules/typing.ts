@@ -34,12 +34,12 @@ const typed = [...new Set([1, 2, 3].flatMap(islandWords))].flatMap(({ word }) =>
 const IN_A_BATTLE = 10;
 
 /** So many words of the length that a part asks for, or nearest to it, none twice, from short to long. */
-export function battleWords(part: number, random: () => number) {
+export function battleWords(part: number) {
   const battle = TYPING_PARTS[part - 1];
   if (battle?.kind !== 'battle') return [];
   const [least, most] = battle.letters;
   const off = ({ length }: string) => Math.max(least - length, length - most, 0);
-  return shuffle(typed, random)
+  return shuffle(typed)
     .sort((a, b) => off(a) - off(b))
     .slice(0, IN_A_BATTLE)
     .sort((a, b) => a.length - b.length);

@@ -98,8 +98,7 @@ it('leads on island by island where only the first one has lessons, and asks no 
   ]);
   const { battleWords } = await import('../../server/rules/typing');
   const { testWords } = await import('../../server/rules/vocabulary');
-  for (const asked of [battleWords(6, Math.random), testWords(1)])
-    expect(new Set<unknown>(asked).size).toBe(asked.length);
+  for (const asked of [battleWords(6), testWords(1)]) expect(new Set<unknown>(asked).size).toBe(asked.length);
 });
 
 it('leaves all that was won on the island where it was learnt, also where the islands before have no lessons', async () => {

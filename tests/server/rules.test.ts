@@ -56,7 +56,7 @@ test.each([
   ['a unit quiz', 1, 6],
   ['a final review', 1, 25],
 ])('%s that is passed again brings coins alone, and never more than its stamina costs', (_what, ...place) => {
-  const { PassedNum, Coin, ...more } = unitPrize(...place, WordMode.Compose, 2, () => 0);
+  const { PassedNum, Coin, ...more } = unitPrize(...place, WordMode.Compose, 2);
   const stamina = (MODE_COST / (staminaOf[110] ?? 0)) * goods[110].Coin;
   expect([more, Coin]).toEqual([{}, expect.toSatisfy((coins: number) => coins <= stamina)]);
 });
