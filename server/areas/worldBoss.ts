@@ -51,7 +51,7 @@ function fightWith(session: Session, boss: number, worldBoss: WorldBoss) {
 function gameOf(session: Session, boss: number, worldBoss: WorldBoss) {
   const fight = fightWith(session, boss, worldBoss);
   const left = worldBoss.left(boss);
-  fight.question = left ? (fight.question ?? questionFor(session.player, boss, Math.random)) : undefined;
+  fight.question = left ? (fight.question ?? questionFor(session.player, boss)) : undefined;
   return {
     BossNo: boss,
     Words: fight.question ?? [],
@@ -111,7 +111,7 @@ export const worldBoss = {
     if (isAsked && fight.answers < TRIES) {
       if (!isPlayed(session, fight)) throw new Refusal('别急，想一想再回答吧~');
       fight.since ??= session.now();
-      fight.question = questionFor(session.player, BossNo, Math.random, fight.question);
+      fight.question = questionFor(session.player, BossNo, fight.question);
       fight.answers++;
       const words = Answer === Title ? 1 : 0;
       fight.words += words;

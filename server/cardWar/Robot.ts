@@ -1,15 +1,12 @@
 import { EffectType } from '../../src/core/rules/cardWar';
-import { shuffle } from '../../src/engine/random';
+import { random, shuffle } from '../../src/engine/random';
 import { cardOf, isMagic } from './cards';
 import { ROBOT_SKILL, WAR } from './settings';
 import type { Side, War } from './War';
 
 /** Thinks for a side: sensibly, but not always at its best, so that a child wins more often than not. */
 export class Robot {
-  constructor(
-    private readonly random: () => number,
-    private readonly skill = ROBOT_SKILL,
-  ) {}
+  constructor(private readonly skill = ROBOT_SKILL) {}
 
   /** Does what the war waits for. */
   act(war: War, side: Side) {
@@ -25,12 +22,9 @@ export class Robot {
   }
 
   private attack({ hand, energy }: Side) {
-    const cards = shuffle(
-      hand.filter((card) => !isMagic(card)),
-      this.random,
-    );
+    const cards = shuffle(hand.filter((card) => !isMagic(card)));
     // Dear cards ask more words for what they cost.
-    if (this.random() < this.skill.careful) cards.sort((a, b) => cardOf(b).Cost - cardOf(a).Cost);
+    if (random() < this.skill.careful) cards.sort((a, b) => cardOf(b).Cost - cardOf(a).Cost);
     const played: number[] = [];
     let left = energy;
     for (const card of cards) {
@@ -46,7 +40,7 @@ export class Robot {
   private mistakes(asked: number, { answered: { right, wrong } }: Side) {
     const { knows, patience, atBest } = this.skill;
     const share = Math.min((right + knows * patience) / (right + wrong + patience), atBest);
-    return Array.from({ length: asked }, () => this.random()).filter((luck) => luck > share).length;
+    return Array.from({ length: asked }, random).filter((luck) => luck > share).length;
   }
 
   /** Plays one card, if any is worth its energy: the robot still has to attack. An unhurt robot needs no cure. */
@@ -55,8 +49,8 @@ export class Robot {
     const cards = side.hand.filter(
       (card) => isMagic(card) && !useless.includes(card) && cardOf(card).Cost <= side.energy / 2,
     );
-    const [card] = shuffle(cards, this.random);
-    if (card && this.random() < this.skill.careful) war.castMagic(side, card);
+    const [card] = shuffle(cards);
+    if (card && random() < this.skill.careful) war.castMagic(side, card);
     war.endMagic(side);
   }
 }

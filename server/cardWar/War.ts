@@ -73,7 +73,6 @@ export class War {
   constructor(
     readonly id: number,
     readonly sides: [Side, Side],
-    private readonly random: () => number,
     private readonly ended: (winner: Side) => Map<Side, object>,
   ) {}
 
@@ -117,7 +116,7 @@ export class War {
     this.expect(side, 'magic');
     if (!isMagic(card) || card === EffectType.Dixiao) throw new Refusal('当前阶段只能出魔法卡');
     this.pay(side, [card]);
-    const MagicCards = playMagic(card, side, this.other(side), this.random);
+    const MagicCards = playMagic(card, side, this.other(side));
     this.tell('CardGame.MagicOut', { Data: { MagicCards } });
   }
 
@@ -204,7 +203,7 @@ export class War {
     this.open('answer');
     for (const side of this.sides) {
       const CardNos = this.other(side).played;
-      const Words = wordsOf(CardNos, this.random);
+      const Words = wordsOf(CardNos);
       side.asked = Words.Words.length;
       side.attack = { Data: { CardNos, Words } };
       side.hear('CardGame.Out', side.attack);

@@ -27,7 +27,7 @@ interface Battle {
 export class Wars {
   private readonly battles = new Map<number, Battle>();
   private waiting?: Session;
-  private readonly robot = new Robot(Math.random);
+  private readonly robot = new Robot();
   /** The number of the last war. It begins so high that no war is taken for one from before a restart. */
   private count = Date.now();
 
@@ -119,15 +119,15 @@ export class Wars {
   private begin(kind: Kind, sessions: Session[]) {
     const fighters = sessions.map(fighterOf);
     const sides = sessions.map((session) =>
-      newSide(session.account.id, deckOf(session.player.cards, Math.random), (path, payload) =>
+      newSide(session.account.id, deckOf(session.player.cards), (path, payload) =>
         session.pushAfterwards(path, payload),
       ),
     );
     if (kind === 'training') {
       fighters.push(robotFor(fighters[0]));
-      sides.push(newSide(ROBOT, deckOf(sessions[0].player.cards, Math.random), () => {}));
+      sides.push(newSide(ROBOT, deckOf(sessions[0].player.cards), () => {}));
     }
-    const war = new War(++this.count, sides as [Side, Side], Math.random, (winner) =>
+    const war = new War(++this.count, sides as [Side, Side], (winner) =>
       this.settle(battle, sessions, winner),
     );
     const battle: Battle = { war, kind, fighters, ready: new Set([ROBOT]), away: new Set() };

@@ -24,18 +24,15 @@ const firstCards = Object.values(cards).filter(({ CardNo, Type }) => Type === 0 
  * Cards of the player's own, as far as there are enough, and some magic. So many of the first cards are cheap that each
  * player can attack at once, whatever is thrown away.
  */
-export function deckOf(owned: readonly number[], random: () => number) {
-  const known = shuffle(
-    owned.filter((number) => cardOf(number)),
-    random,
-  );
-  const lent = shuffle(firstCards, random).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
+export function deckOf(owned: readonly number[]) {
+  const known = shuffle(owned.filter((number) => cardOf(number)));
+  const lent = shuffle(firstCards).flatMap(({ CardNo }) => (known.includes(CardNo) ? [] : [CardNo]));
   const attacks = [...known, ...lent];
   const cheap = attacks.filter((number) => cardOf(number).Cost === 1).slice(0, THROWN + 1);
   const others = attacks.filter((number) => !cheap.includes(number));
   const magic = Array.from({ length: WAR.magic }, (_, i) => magicCards[i % magicCards.length]);
-  const rest = shuffle([...others.slice(0, WAR.deck - WAR.magic - cheap.length), ...magic], random);
-  const dealt = shuffle([...cheap, ...rest.splice(0, WAR.dealt - cheap.length)], random);
+  const rest = shuffle([...others.slice(0, WAR.deck - WAR.magic - cheap.length), ...magic]);
+  const dealt = shuffle([...cheap, ...rest.splice(0, WAR.dealt - cheap.length)]);
   return [...dealt, ...rest];
 }
 
@@ -46,11 +43,11 @@ export const wordsIn = (card: number) => levelUnits(Math.floor(card / 1000) - 10
  * What played cards ask of the opponent: so many words of each card as it says, none twice. Of meanings there are
  * always enough to choose from.
  */
-export function wordsOf(played: readonly number[], random: () => number) {
+export function wordsOf(played: readonly number[]) {
   const asked = new Map<string, CardWord>();
   const ask = (card: number, count: number) => {
     const words = wordsIn(card).filter(({ word }) => !asked.has(word));
-    for (const word of shuffle(words, random).slice(0, count))
+    for (const word of shuffle(words).slice(0, count))
       asked.set(word.word, { Word: word.word, ...meant(word) });
   };
   for (const card of played) ask(card, askedBy(cardOf(card)));

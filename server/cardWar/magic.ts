@@ -1,19 +1,20 @@
 import { EffectType } from '../../src/core/rules/cardWar';
+import { random } from '../../src/engine/random';
 import type { MagicCard } from '../../src/net/protocol/cardWar';
 import type { Side } from './War';
 
 /** Plays a card against the opponent. An opponent who holds a shield uses it, and nothing happens but that. */
-export function playMagic(card: number, side: Side, other: Side, random: () => number): MagicCard[] {
+export function playMagic(card: number, side: Side, other: Side): MagicCard[] {
   const cast: MagicCard = { EffectId: card, SendAccountId: side.id, AddNum: 0 };
   const shield = other.hand.indexOf(EffectType.Dixiao);
   if (shield >= 0) {
     other.hand.splice(shield, 1);
     return [cast, { EffectId: EffectType.Dixiao, SendAccountId: other.id, AddNum: 0 }];
   }
-  return [{ ...cast, AddNum: EFFECTS[card](side, other, random) }];
+  return [{ ...cast, AddNum: EFFECTS[card](side, other) }];
 }
 
-type Effect = (side: Side, other: Side, random: () => number) => number | string;
+type Effect = (side: Side, other: Side) => number | string;
 
 const EFFECTS: Record<number, Effect> = {
   [EffectType.ChouKa](side) {
@@ -29,7 +30,7 @@ const EFFECTS: Record<number, Effect> = {
     side.energy++;
     return 1;
   },
-  [EffectType.Duoka](side, other, random) {
+  [EffectType.Duoka](side, other) {
     const [taken = 0] = other.hand.splice(Math.floor(random() * other.hand.length), 1);
     if (taken) side.hand.push(taken);
     return taken;

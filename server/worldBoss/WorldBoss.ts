@@ -1,4 +1,5 @@
 import { TRIES } from '../../src/core/rules/worldBoss';
+import { random } from '../../src/engine/random';
 import { islanderIds } from '../player/islanders';
 import { HOUR_MS } from '../rules/day';
 import { during } from '../rules/during';
@@ -36,7 +37,6 @@ export class WorldBoss {
   constructor(
     private readonly store: Store,
     private readonly now: () => number,
-    private readonly random = Math.random,
   ) {
     this.kept = store.load<Week>('worldBoss').get(0) ?? { week: '', hour: 0, taken: [] };
   }
@@ -100,7 +100,7 @@ export class WorldBoss {
       const taken = week.taken[boss - 1];
       const mayStrike = PLAYERS in taken || leftOf(week, boss) > leave;
       const words = taken[islander] ?? 0;
-      if (mayStrike && words < TRIES && this.random() < chance) taken[islander] = words + 1;
+      if (mayStrike && words < TRIES && random() < chance) taken[islander] = words + 1;
     }
   }
 }

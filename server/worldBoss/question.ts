@@ -63,13 +63,8 @@ function wordsFor(player: Player, boss: number) {
  * Any of these words may be asked, and the others are there to be mixed up with it. None of them was in the question
  * before, so an answer that comes twice can't be taken for the next one.
  */
-export function questionFor(
-  player: Player,
-  boss: number,
-  random: () => number,
-  before: Question = [],
-): Question {
-  const words = shuffle(wordsFor(player, boss), random);
+export function questionFor(player: Player, boss: number, before: Question = []): Question {
+  const words = shuffle(wordsFor(player, boss));
   const isNew = ({ word }: Word) => !before.some(({ En }) => En === word);
   // Where hardly any words are taught, they come back at once.
   const [first, ...others] = [...words.filter(isNew), ...words.filter((word) => !isNew(word))];

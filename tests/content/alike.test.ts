@@ -13,7 +13,7 @@ import { questionFor } from '../../server/worldBoss/question';
 import { GameData } from '../../src/core/GameData';
 import { type StudyWord, studyWords } from '../../src/core/rules/wordPlay/wordSet';
 import { wordSets } from '../../src/core/rules/wordSets';
-import { random, shuffle } from '../../src/engine/random';
+import { shuffle } from '../../src/engine/random';
 import { meaningsFor } from '../../src/features/cardWar/game/questions';
 import { optionsFor } from '../../src/features/vocabulary/questions';
 import { recallOptions } from '../../src/features/wordBooks/mine/recallOptions';
@@ -67,7 +67,7 @@ const places: Record<string, (index: number) => (string | undefined)[]> = {
   'the world boss': () => {
     const player: Player = { ...newPlayer('', 0), furthest: [6, levelCount(6)] };
     const others = words.filter((word) => !told.includes(word)).map(({ word, cn }) => ({ En: word, Cn: cn }));
-    return questionFor(player, 3, random, others).map(({ En }) => En);
+    return questionFor(player, 3, others).map(({ En }) => En);
   },
   'the unit quiz': () => {
     let table: string[] = [];

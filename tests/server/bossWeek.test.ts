@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { words } from '../../content/words';
 import { newPlayer } from '../../server/player/Player';
 import type { Place } from '../../server/rules/progress';
@@ -7,8 +7,11 @@ import { questionFor } from '../../server/worldBoss/question';
 import { BOSS } from '../../server/worldBoss/settings';
 import { WorldBoss } from '../../server/worldBoss/WorldBoss';
 import { TRIES } from '../../src/core/rules/worldBoss';
+import { setRandom } from '../../src/engine/random';
 import { chance } from '../support/chance';
 import { freshFolder } from './client';
+
+afterEach(() => setRandom());
 
 const DAY = 86_400_000;
 const MONDAY = Date.parse('2025-03-03T00:00+08:00');
@@ -17,7 +20,8 @@ function begin(random = chance(3)) {
   const clock = { now: MONDAY };
   const folder = freshFolder();
   let store = new Store(folder);
-  const bossesIn = (kept: Store) => new WorldBoss(kept, () => clock.now, random);
+  setRandom(random);
+  const bossesIn = (kept: Store) => new WorldBoss(kept, () => clock.now);
   const restart = async () => {
     await store.close();
     store = new Store(folder);
@@ -92,7 +96,8 @@ test('each question offers three words with meanings of their own, the last boss
     const player = { ...newPlayer('', 0), furthest };
     const asked = (boss: number) =>
       Array.from({ length: 200 }, (_, seed) => {
-        const options = questionFor(player, boss, chance(seed));
+        setRandom(chance(seed));
+        const options = questionFor(player, boss);
         expect(new Set(options.map(({ Cn }) => Cn)).size).toBe(3);
         return options.map(({ En }) => order.get(En) ?? Number.NaN);
       }).flat();

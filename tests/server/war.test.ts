@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { costOf, deckOf } from '../../server/cardWar/cards';
 import { reward } from '../../server/cardWar/fighters';
 import { Robot } from '../../server/cardWar/Robot';
@@ -9,24 +9,27 @@ import { DAY_MS } from '../../server/rules/day';
 import { Refusal } from '../../server/socket/Refusal';
 import { Session } from '../../server/socket/Session';
 import { EffectType } from '../../src/core/rules/cardWar';
+import { setRandom } from '../../src/engine/random';
 import { chance } from '../support/chance';
 
-function newWar(random: () => number, hear: Hear = () => {}) {
-  const sides = [1, 2].map((id) => newSide(id, deckOf([], random), hear)) as [Side, Side];
+afterEach(() => setRandom());
+
+function newWar(seed: number, hear: Hear = () => {}) {
+  setRandom(chance(seed));
+  const sides = [1, 2].map((id) => newSide(id, deckOf([]), hear)) as [Side, Side];
   const winners: number[] = [];
   const ended = (winner: Side) => {
     winners.push(winner.id);
     return new Map();
   };
-  return { war: new War(1, sides, random, ended), sides, winners };
+  return { war: new War(1, sides, ended), sides, winners };
 }
 
 /** A child plays about as the robot does, but knows so many words, whoever the opponent is. */
 function train(seed: number, knows: number) {
-  const random = chance(seed);
-  const { war, winners } = newWar(random);
-  const robot = new Robot(random);
-  const child = new Robot(random, { knows, careful: 0.5, patience: 1e9, atBest: 1 });
+  const { war, winners } = newWar(seed);
+  const robot = new Robot();
+  const child = new Robot({ knows, careful: 0.5, patience: 1e9, atBest: 1 });
   for (let turn = 0; !winners.length && turn < 1000; turn++)
     for (const side of war.awaited) (side.id === 1 ? child : robot).act(war, side);
   return { isWon: winners[0] === 1, rounds: war.round };
@@ -52,7 +55,8 @@ it('training is soon over, also for who knows all words, and not hopeless for wh
 it('who owns only dear cards still attacks in the first round, whatever was thrown away', () => {
   const dear = Array.from({ length: 30 }, (_, i) => 102_001 + i);
   const third = (seed: number) => {
-    const hand = deckOf(dear, chance(seed)).slice(0, WAR.dealt);
+    setRandom(chance(seed));
+    const hand = deckOf(dear).slice(0, WAR.dealt);
     const [, , kept] = hand.filter((card) => card > 1000).sort((a, b) => costOf([a]) - costOf([b]));
     return costOf([kept]);
   };
@@ -69,7 +73,7 @@ function deal(hand: number[], hand2: number[] = []) {
   ({
     war,
     sides: [one, other],
-  } = newWar(chance(3)));
+  } = newWar(3));
   for (const side of [one, other]) war.discard(side, side.hand.slice(0, 2));
   one.hand = [...hand];
   other.hand = [...hand2];
