@@ -2,8 +2,9 @@ import { EventEmitter, once } from 'node:events';
 import { setTimeout } from 'node:timers/promises';
 import type { WebSocket } from 'ws';
 import { isDoneOnce, MOST_AT_ONCE } from '../../src/net/protocol';
-import type { Account, Accounts } from '../Accounts';
+import type { Accounts } from '../Accounts';
 import type { Told } from '../player/Player';
+import type { Session } from './Session';
 
 /** More than anybody hears of while a lost connection still looks sound. */
 const MOST_UNHEARD = 50;
@@ -33,8 +34,8 @@ const markOf = ({ Path, RequestId }: Request) =>
  * the same again, and nothing happens twice.
  */
 export class Line {
-  /** The account of this client, once it has logged in. */
-  account?: Account;
+  /** The player's, once the client has logged in. */
+  session?: Session;
   /** What was told since the request that is being carried out. */
   private told?: string[];
   /** News that follow the answer. */
@@ -65,11 +66,15 @@ export class Line {
     readonly house: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
-    socket.on('close', () => this.account || this.letGo());
+    socket.on('close', () => this.session || this.letGo());
   }
 
   get isOpen() {
     return this.socket.readyState === this.socket.OPEN;
+  }
+
+  private get account() {
+    return this.session?.account;
   }
 
   /** Says something at once: for news that rest on nothing that is kept. */

@@ -46,7 +46,10 @@ export class OnlinePlayers implements Online {
 
   has = (account: Account) => !!this.gameOf(account)?.line.isOpen;
 
-  isOn = (session: Session) => this.has(session.account) && this.gameOf(session.account)?.session === session;
+  /** Whether no newer one has taken over. */
+  isLast = (session: Session) => this.gameOf(session.account)?.session === session;
+
+  isOn = (session: Session) => this.has(session.account) && this.isLast(session);
 
   tell: Online['tell'] = (account, path, payload) => {
     if (this.has(account)) this.gameOf(account)?.line.say(path, { Code: 200, ...payload });
