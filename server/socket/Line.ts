@@ -86,7 +86,7 @@ export class Line {
   tell(Path: string, payload: object, afterwards = false) {
     const frame = JSON.stringify({ Path, ...payload });
     if (this.told) (afterwards ? this.afterwards : this.told).push(frame);
-    else this.postUntilHeard({ frames: [frame] });
+    else this.postNews([frame]);
   }
 
   /** Says something after all that was told so far. A client that misses it hears something newer with its next greeting. */
@@ -151,7 +151,7 @@ export class Line {
     try {
       await carryOut();
     } catch (error) {
-      for (const news of [...frames, ...this.afterwards.splice(0)]) this.postUntilHeard({ frames: [news] });
+      this.postNews([...frames, ...this.afterwards.splice(0)]);
       throw error;
     } finally {
       this.told = undefined;
@@ -159,11 +159,11 @@ export class Line {
     if (mark) this.postUntilHeard({ mark, frames });
     else {
       // Nobody asks again for what has come in meanwhile, as the pay for a recording.
-      for (const news of frames.splice(0, frames.length - 1)) this.postUntilHeard({ frames: [news] });
+      this.postNews(frames.splice(0, frames.length - 1));
       this.post(frames);
     }
     // A client that has heard the answer and nothing more doesn't ask again.
-    for (const frame of this.afterwards.splice(0)) this.postUntilHeard({ frames: [frame] });
+    this.postNews(this.afterwards.splice(0));
     return false;
   }
 
@@ -173,6 +173,10 @@ export class Line {
       this.account?.player.unheard.filter((told) => !told.mark && !this.onTheWay.has(told)) ?? [];
     for (const told of missed) this.postUntilHeard(told);
     return missed.length > 0;
+  }
+
+  private postNews(news: string[]) {
+    for (const frame of news) this.postUntilHeard({ frames: [frame] });
   }
 
   private postUntilHeard(told: Told) {
