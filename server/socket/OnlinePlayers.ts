@@ -10,6 +10,7 @@ const AWAY_MS = 10 * MINUTE_MS;
 interface Playing {
   session: Session;
   line: Line;
+  /** When it was first found closed. */
   leftAt?: number;
 }
 
@@ -65,8 +66,6 @@ export class OnlinePlayers implements Online {
     const { account, player, heardAt } = session;
     player.seenAt = heardAt;
     this.accounts.keep(account);
-    const playing = this.gameOf(account);
-    if (playing?.session === session) playing.leftAt = performance.now();
   }
 
   leaveAll() {
@@ -76,12 +75,11 @@ export class OnlinePlayers implements Online {
   /** Forgets who was away for long, and counts the others anew. */
   forgetAbsent() {
     this.played.clear();
+    const now = performance.now();
     for (const [account, playing] of this.players) {
       const { session, line } = playing;
-      // Who leaves while their game is still being opened is only found here.
-      if (!line.isOpen) playing.leftAt ??= performance.now();
-      if (performance.now() - (playing.leftAt ?? Number.POSITIVE_INFINITY) > AWAY_MS)
-        this.players.delete(account);
+      if (!line.isOpen) playing.leftAt ??= now;
+      if (now - (playing.leftAt ?? now) > AWAY_MS) this.players.delete(account);
       else this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
     }
   }
