@@ -71,8 +71,7 @@ export class GameSocket {
       // A newer line of the player may ask for it again.
       if (line.isLetGo) return;
       connection.played = online.playedIn(line.house);
-      const frame = { visitor: line.visitor, isLoggedIn: !!line.session, length: data?.length ?? 0 };
-      await this.turns.next(connection, frame);
+      await this.turns.next(connection, line, data?.length ?? 0);
       await this.receive(line, data);
       if (line.session) connection.player = line.session.account;
     });

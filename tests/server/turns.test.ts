@@ -197,11 +197,8 @@ test('what players have asked for on the game line is done though they leave; wh
     const socket = new EventEmitter() as WebSocket;
     const line = new Line(socket, {} as Accounts, '', '');
     line.session = session;
-    const isLoggedIn = !!session;
     const connection = { asker: line, isNearPlayers: true } as Connection;
-    turns
-      .next(connection, { visitor: line.visitor, isLoggedIn, length: 1 })
-      .then(() => begun.push(isLoggedIn));
+    turns.next(connection, line, 1).then(() => begun.push(!!session));
     socket.emit('close');
   }
   await waitFor(() => expect(begun).toEqual([true]));
@@ -214,8 +211,8 @@ test("accounts that have hardly played and wait for 20 seconds already don't com
   const ask = (who: string, minutes: number, played: number) => {
     const player = studied(minutes);
     const connection = { asker: player, player, played, isNearPlayers: true } as Connection;
-    const frame = { visitor: new EventEmitter(), isLoggedIn: true, length: 1 };
-    return turns.next(connection, frame).then(() => came.push(who));
+    const line = { visitor: new EventEmitter(), session: {} as Session };
+    return turns.next(connection, line, 1).then(() => came.push(who));
   };
   const all = Array.from({ length: 10 }, () => ask('script', 0, 0));
   clock.mockReturnValue(20_000);
