@@ -13,7 +13,6 @@ import { FrameTurns } from './FrameTurns';
 import type { World } from './handlers';
 import { forget, inTurn } from './inTurn';
 import { Line } from './Line';
-import type { OnlinePlayers } from './OnlinePlayers';
 import { LOGIN_EXPIRED, UNKEPT } from './Refusal';
 import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
@@ -43,7 +42,7 @@ export class GameSocket {
   private readonly leaving = new Turns();
 
   constructor(
-    private readonly world: World & { online: OnlinePlayers },
+    private readonly world: World,
     private readonly now: () => number,
   ) {}
 

@@ -1,6 +1,6 @@
+import type { Granted, PushPath } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
 import { MINUTE_MS } from '../rules/day';
-import type { Online } from './handlers';
 import type { Line } from './Line';
 import type { Session } from './Session';
 
@@ -18,7 +18,7 @@ interface Playing {
 const playedBy = ({ account }: Session) => 1 + account.standing.minutes;
 
 /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
-export class OnlinePlayers implements Online {
+export class OnlinePlayers {
   private readonly players = new Map<Account, Playing>();
   /** By all together who play in a house. */
   private readonly played = new Map<string, number>();
@@ -50,11 +50,13 @@ export class OnlinePlayers implements Online {
   /** Whether no newer one has taken over. */
   isLast = (session: Session) => this.gameOf(session.account)?.session === session;
 
+  /** Whether the player is still on the line on which they have asked. */
   isOn = (session: Session) => this.has(session.account) && this.isLast(session);
 
-  tell: Online['tell'] = (account, path, payload) => {
+  /** News only for the moment: a player who isn't there never hears of it. */
+  tell<P extends PushPath>(account: Account, path: P, payload: Granted<P>) {
     if (this.has(account)) this.gameOf(account)?.line.say(path, { Code: 200, ...payload });
-  };
+  }
 
   enter(session: Session, line: Line) {
     this.players.set(session.account, { session, line });
