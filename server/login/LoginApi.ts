@@ -14,7 +14,6 @@ import { isIslander } from '../player/islanders';
 import { publicInfoOf } from '../player/tell';
 import { failure, LOGIN_EXPIRED, Refusal } from '../socket/Refusal';
 import { printOf } from '../store/secrets';
-import { Lately } from './Lately';
 import { isKnown, playingWith } from './loginTokens';
 import { Mistakes } from './Mistakes';
 import { Newcomers } from './Newcomers';
@@ -57,9 +56,6 @@ const KNOWN_TO_ALL = '这个账号的密码人人都知道，只能在装了游�
 /** So much further ahead in line stands who comes from where nobody has mistyped lately. */
 const AHEAD_MS = 10_000;
 
-/** So long a device may use a code again whose answer was lost. */
-const REPEATED_MS = 2 * 60_000;
-
 const TAKEN = '这个账号已经被注册了';
 
 const refused = (Msg: string): Answer => ({ Code: 400, Msg });
@@ -69,8 +65,6 @@ export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
   private readonly newcomers: Newcomers;
   private readonly mistakes: Mistakes;
-  /** The codes with which somebody was let in, and their devices. */
-  private readonly usedCodes: Lately;
 
   constructor(
     private readonly accounts: Accounts,
@@ -79,7 +73,6 @@ export class LoginApi {
   ) {
     this.newcomers = new Newcomers(now);
     this.mistakes = new Mistakes(now);
-    this.usedCodes = new Lately(now, 1, REPEATED_MS);
   }
 
   /** Gives nothing when there is no such request. */
@@ -162,10 +155,8 @@ export class LoginApi {
     /** The first login with a number opens its account. */
     smslogin: async (body, visitor) => {
       const [phone, code] = [text(body.Mobile), text(body.RandomCode)];
-      if (!this.usedCodes.has(visitor.device, phone, code)) {
-        if (!(await this.codes.confirm(phone, code, visitor.house))) return refused(WRONG_CODE);
-        this.usedCodes.note(visitor.device, phone, code);
-      }
+      const { house, device } = visitor;
+      if (!(await this.codes.confirm(phone, code, house, device))) return refused(WRONG_CODE);
       const account =
         this.accounts.byPhone(phone) ??
         (await this.accounts.add({ name: phone, phone, invitedBy: this.inviterIn(body) }));
