@@ -3,8 +3,9 @@ import { printOf } from '../store/secrets';
 const HOUR_MS = 3_600_000;
 
 /**
- * What has happened lately: each thing at most so often in a `time`, also all at once. Then there is room for one more each time
- * that one is forgotten: nobody waits for the clock to strike. What must never be more in a day is counted by an `Allowance`.
+ * What has happened lately: each thing at most so often in a `time`, also all at once. Then there is room for one more
+ * each time that one is forgotten: nobody waits for the clock to strike. What must never be more in a day is counted by an
+ * `Allowance`.
  */
 export class Lately {
   /** When all that was noted of a thing is forgotten. What was noted last stands last. */

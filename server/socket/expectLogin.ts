@@ -12,8 +12,8 @@ const MOST_BYTES = 16 << 10;
 const MOST_FRAMES = 4;
 
 /**
- * Ends a game connection on which somebody does anything else than to log in. What it gives is asked for each frame before that
- * is looked at: whether the frame was one too many.
+ * Ends a game connection on which somebody does anything else than to log in. What it gives has to be asked before each frame
+ * is looked at: whether that was one too many.
  */
 export function expectLogin(socket: WebSocket, way: Duplex, connection: Connection, line: Line) {
   let frames = 0;
