@@ -22,6 +22,12 @@ function faster({ rate, samples }: Sound, speed: number) {
   });
 }
 
+/** Every third voice is raised to that of a child. */
+const CHILDREN = 1 / 3;
+
+/** How much faster somebody's voice is played. Only a child's is at all. */
+export const anySpeed = (random: () => number) => (random() < CHILDREN ? 1.15 + 0.15 * random() : 1);
+
 /** A voice as a microphone in a room gets it: with early echoes, more or less noise, and a rest around it. */
 export function recorded(voice: Sound, speed: number, random: () => number, seconds = SECONDS): Sound {
   const spoken = faster(voice, speed);

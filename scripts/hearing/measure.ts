@@ -7,7 +7,7 @@ import { words } from '../../content/words';
 import { difference } from '../../server/speech/rivals';
 import { phonesOf } from '../../server/speech/sounds';
 import { chance } from '../../tests/support/chance';
-import { recorded } from './disturb';
+import { anySpeed, recorded } from './disturb';
 import { noises } from './noises';
 import { passing } from './passing';
 import { read } from './speakers';
@@ -16,8 +16,6 @@ const HALVES = {
   'set with': ['kal16', 'rms'],
   'measured with': ['awb', 'slt', 'ked_diphone', 'cmu_us_slt_arctic_hts'],
 };
-/** Every third voice is raised to that of a child. */
-const CHILDREN = 1 / 3;
 
 /** Words from the whole list: enough to tell, and measured in some minutes. */
 const SAMPLE = 160;
@@ -47,7 +45,7 @@ for (const [half, [title, speakers]] of Object.entries(HALVES).entries()) {
   for (const speaker of speakers) {
     const lines = asked.map(({ word }) => ({ text: word, slowness: Math.round(90 + 50 * random()) / 100 }));
     for (const [i, voice] of read(speaker, lines).entries()) {
-      const speed = random() < CHILDREN ? 1.15 + 0.15 * random() : 1;
+      const speed = anySpeed(random);
       const who = speed > 1 ? 'child' : 'adult';
       const recording = recorded(voice, speed, random);
       const start = process.cpuUsage().user;

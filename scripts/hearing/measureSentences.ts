@@ -7,13 +7,11 @@ import { type SentenceReading, scoreSentence } from '../../server/speech/scoreSe
 import { writeWav } from '../../server/speech/wav';
 import { GOOD_ENOUGH, isSpokenWell } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
-import { recorded } from './disturb';
+import { anySpeed, recorded } from './disturb';
 import { noises } from './noises';
 import { read } from './speakers';
 
 const SPEAKERS = ['awb', 'slt', 'ked_diphone', 'cmu_us_slt_arctic_hts'];
-/** Every third voice is raised to that of a child. */
-const CHILDREN = 1 / 3;
 
 const texts = scenesToDub.flatMap(({ scene }) => scene.script.flatMap(({ says }) => says ?? []));
 const random = chance(7);
@@ -30,10 +28,7 @@ for (const speaker of SPEAKERS) {
     read(
       speaker,
       lines.map((text) => ({ text, slowness: Math.round(90 + 50 * random()) / 100 })),
-    ).map((voice) => {
-      const speed = random() < CHILDREN ? 1.15 + 0.15 * random() : 1;
-      return writeWav(recorded(voice, speed, random, 7));
-    });
+    ).map((voice) => writeWav(recorded(voice, anySpeed(random), random, 7)));
   const halves = texts.map((text) => text.split(' ').slice(0, Math.ceil(text.split(' ').length / 2)));
   const [whole, begun] = [say(texts), say(halves.map((words) => words.join(' ')))];
   for (const [i, text] of texts.entries()) {

@@ -11,7 +11,7 @@ import { phonesOf } from '../../server/speech/sounds';
 import { type Sound, writeWav } from '../../server/speech/wav';
 import { GOOD_ENOUGH } from '../../src/core/rules/spokenWell';
 import { chance } from '../../tests/support/chance';
-import { recorded } from './disturb';
+import { anySpeed, recorded } from './disturb';
 import { plainNoises } from './noises';
 import { read } from './speakers';
 
@@ -20,8 +20,6 @@ const SPEAKERS = {
   'measured with': ['awb', 'slt', 'ked_diphone'],
 };
 const WORDS = ['apple', 'seven', 'window', 'teacher', 'dog'];
-/** Every third voice is raised to that of a child. */
-const CHILDREN = 1 / 3;
 
 const random = chance(11);
 const anyOf = <T>(list: T[]) => list[Math.floor(random() * list.length)];
@@ -30,8 +28,7 @@ let milliseconds = 0;
 let judged = 0;
 
 async function judge(kind: string, voice: Sound, symbol: string) {
-  const speed = random() < CHILDREN ? 1.15 + 0.15 * random() : 1;
-  await take(kind, recorded(voice, speed, random), symbol);
+  await take(kind, recorded(voice, anySpeed(random), random), symbol);
 }
 
 async function take(kind: string, sound: Sound, symbol: string) {

@@ -2,7 +2,7 @@ import type { CardPlayer } from '../../src/core/cardRecords';
 import { patienceFor, ROBOT, THROWN } from '../../src/core/rules/cardWar';
 import type { CardGame } from '../../src/net/protocol/cardWar';
 import type { Account } from '../Accounts';
-import type { Online } from '../socket/handlers';
+import type { OnlinePlayers } from '../socket/OnlinePlayers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
 import { deckOf } from './cards';
@@ -35,7 +35,7 @@ export class Wars {
    * Against the robot at once, or as soon as another player comes. A player who loses the line has stopped waiting. A
    * player who asks again, or has loaded the page anew, comes back to the opponent they had.
    */
-  match(session: Session, kind: Kind, online: Online) {
+  match(session: Session, kind: Kind, online: OnlinePlayers) {
     this.stopWaiting(session);
     const battle = this.battles.get(session.account.id);
     if (battle) return this.comeBack(session, battle);

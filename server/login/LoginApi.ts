@@ -18,7 +18,6 @@ import { isKnown, playingWith } from './loginTokens';
 import { Mistakes } from './Mistakes';
 import { Newcomers } from './Newcomers';
 import { type PhoneCodes, WRONG_CODE } from './PhoneCodes';
-import { Repeats } from './Repeats';
 import { Tries } from './Tries';
 
 interface Visitor {
@@ -66,7 +65,6 @@ export class LoginApi {
   private readonly tries = new WeakMap<Account, Tries>();
   private readonly newcomers: Newcomers;
   private readonly mistakes: Mistakes;
-  private readonly repeats: Repeats;
 
   constructor(
     private readonly accounts: Accounts,
@@ -75,7 +73,6 @@ export class LoginApi {
   ) {
     this.newcomers = new Newcomers(now);
     this.mistakes = new Mistakes(now);
-    this.repeats = new Repeats(now);
   }
 
   /** Gives nothing when there is no such request. */
@@ -158,10 +155,8 @@ export class LoginApi {
     /** The first login with a number opens its account. */
     smslogin: async (body, visitor) => {
       const [phone, code] = [text(body.Mobile), text(body.RandomCode)];
-      if (!this.repeats.has(visitor.device, phone, code)) {
-        if (!(await this.codes.confirm(phone, code, visitor.house))) return refused(WRONG_CODE);
-        this.repeats.keep(visitor.device, phone, code);
-      }
+      const { house, device } = visitor;
+      if (!(await this.codes.confirm(phone, code, house, device))) return refused(WRONG_CODE);
       const account =
         this.accounts.byPhone(phone) ??
         (await this.accounts.add({ name: phone, phone, invitedBy: this.inviterIn(body) }));

@@ -1,5 +1,4 @@
-import { Hourly } from './Hourly';
-import { keyOf } from './Repeats';
+import { Lately } from './Lately';
 
 /** A large school mistypes so often in an hour. */
 const MOST = 1000;
@@ -13,26 +12,26 @@ const MOST_ACCOUNTS = 60;
  * all accounts, so that each is looked at for so many of them only.
  */
 export class Mistakes {
-  private readonly all: Hourly;
-  private readonly accounts: Hourly;
-  private readonly forOne: Hourly;
-  private readonly once: Hourly;
+  private readonly all: Lately;
+  private readonly accounts: Lately;
+  private readonly forOne: Lately;
+  private readonly once: Lately;
 
   constructor(now: () => number) {
-    this.all = new Hourly(MOST, now);
-    this.accounts = new Hourly(MOST_ACCOUNTS, now);
-    this.forOne = new Hourly(MOST_FOR_ONE, now);
-    this.once = new Hourly(1, now);
+    this.all = new Lately(now, MOST);
+    this.accounts = new Lately(now, MOST_ACCOUNTS);
+    this.forOne = new Lately(now, MOST_FOR_ONE);
+    this.once = new Lately(now);
   }
 
   /** Nobody has mistyped there lately. */
-  isQuiet = (house: string) => !this.all.busy(house);
+  isQuiet = (house: string) => !this.all.has(house);
 
   isRoomFor = (house: string, password: string) =>
-    this.all.isLeft(house) && this.accounts.isLeft(keyOf([house, password]));
+    this.all.isRoomFor(house) && this.accounts.isRoomFor(house, password);
 
   count(house: string, password: string, account: number) {
-    if (this.forOne.take(keyOf([house, `${account}`]))) this.all.take(house);
-    if (this.once.take(keyOf([house, password, `${account}`]))) this.accounts.take(keyOf([house, password]));
+    if (this.forOne.note(house, account)) this.all.note(house);
+    if (this.once.note(house, password, account)) this.accounts.note(house, password);
   }
 }

@@ -2,9 +2,12 @@ import { randomInt } from 'node:crypto';
 import { Allowance, minuteOf } from '../Allowance';
 import { dayOf } from '../rules/day';
 import { Refusal } from '../socket/Refusal';
+import { Lately } from './Lately';
 import { Tries } from './Tries';
 
 const VALID_MS = 5 * 60_000;
+/** So long a device that was let in may send its code again, as when the answer was lost. */
+const REPEATED_MS = 2 * 60_000;
 /** Between two codes for a number. The game's own countdown takes as long. */
 const PAUSE_MS = 60_000;
 
@@ -22,11 +25,13 @@ export const LOGGED_IN = 'logged in';
 export class PhoneCodes {
   private readonly sent = new Map<string, { code: string; until: number; tries: Tries }>();
 
+  private readonly used: Lately;
   private readonly allowance: Allowance;
   private readonly codesToday: Allowance;
   private readonly triesToday: Allowance;
 
   constructor(private readonly now: () => number) {
+    this.used = new Lately(now, 1, REPEATED_MS);
     this.allowance = new Allowance(MOST_AT_A_PLACE, MOST, () => minuteOf(now()));
     const today = () => dayOf(now());
     this.codesToday = new Allowance(CODES_AT_A_PLACE, CODES, today);
@@ -63,13 +68,16 @@ export class PhoneCodes {
     }
   }
 
-  /** Each code works once. */
-  async confirm(phone: string, code: string, house: string) {
+  /** Each code works once, unless a `device` is named that may repeat it. */
+  async confirm(phone: string, code: string, house: string, device = '') {
+    if (device && this.used.has(device, phone, code)) return true;
     const sent = this.sent.get(phone);
     if (!sent || sent.until < this.now()) return false;
     return sent.tries.take([house], () => {
       if (!this.triesToday.take(house, phone)) throw new Refusal('今天试了太多次验证码，请明天再试', 503);
-      return sent.code === code && this.sent.delete(phone);
+      if (sent.code !== code) return false;
+      this.used.note(device, phone, code);
+      return this.sent.delete(phone);
     });
   }
 }

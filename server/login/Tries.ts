@@ -17,10 +17,13 @@ type IsRight = (last: number) => boolean | Promise<boolean>;
 
 const tooSoon = (seconds: number) => new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
 
+/** After so many wrong tries in a row. */
+const waitAfter = (wrong: number) =>
+  wrong > FREE ? Math.min(1000 * 2 ** (wrong - FREE - 1), LONGEST_MS) : 0;
+
 class Count {
   private wrong = 0;
   private since = 0;
-  private wait = 0;
   /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
   private readonly line = new SoonestFirst(1);
 
@@ -31,7 +34,7 @@ class Count {
     if (this.line.length >= MOST_WAITING) throw tooSoon(1);
     return this.line.take(needs, async () => {
       const waited = now() - this.since;
-      const seconds = Math.ceil((this.wait - waited) / 1000);
+      const seconds = Math.ceil((waitAfter(this.wrong) - waited) / 1000);
       // A clock that was set back in between tells nothing.
       if (waited >= 0 && seconds > 0) throw tooSoon(seconds);
       // Nor does one that was ahead. And who has mistyped keeps the place in line.
@@ -44,9 +47,9 @@ class Count {
       if (waited > FORGIVEN_MS) this.wrong = 0;
       this.wrong++;
       this.since = now();
-      this.wait = this.wrong > FREE ? Math.min(1000 * 2 ** (this.wrong - FREE - 1), LONGEST_MS) : 0;
+      const wait = waitAfter(this.wrong);
       // Thousands may have tried meanwhile. One by one, they would take long to refuse.
-      if (this.wait) this.line.giveUp(tooSoon(this.wait / 1000));
+      if (wait) this.line.giveUp(tooSoon(wait / 1000));
       return false;
     });
   }

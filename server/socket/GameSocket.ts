@@ -8,25 +8,19 @@ import { staminaOf } from '../player/gains';
 import { countDay, countTime, weekOfTasks } from '../player/week';
 import { Turns } from '../Turns';
 import { answer } from './answer';
+import { expectLogin } from './expectLogin';
 import { FrameTurns } from './FrameTurns';
 import type { World } from './handlers';
 import { forget, inTurn } from './inTurn';
 import { Line } from './Line';
-import type { OnlinePlayers } from './OnlinePlayers';
 import { LOGIN_EXPIRED, UNKEPT } from './Refusal';
 import { LONGEST, readRequest } from './readRequest';
 import { Session } from './Session';
 
 const LOGGED_IN_ELSEWHERE = 304;
 const EXPIRED = { Code: 402, Msg: LOGIN_EXPIRED };
-/** The game logs in at once, and gives up sooner than this. */
-const LOGIN_MS = 30_000;
-/** In bytes: who hasn't logged in has only a token to send. */
-const MOST_BEFORE = 16 << 10;
 /** In bytes: so much is read at once where more has come. */
 const PIECE = 64 << 10;
-/** The game logs in with its first frame, and answers when it is called. */
-const MOST_FRAMES_BEFORE = 4;
 /** A client that doesn't answer meanwhile has gone without a word. */
 const SILENT_MS = 15_000;
 
@@ -48,7 +42,7 @@ export class GameSocket {
   private readonly leaving = new Turns();
 
   constructor(
-    private readonly world: World & { online: OnlinePlayers },
+    private readonly world: World,
     private readonly now: () => number,
   ) {}
 
@@ -69,46 +63,33 @@ export class GameSocket {
   private welcome(socket: WebSocket, way: Duplex, connection: Connection, line: Line) {
     socket.on('error', ({ message }) => logFor(line.house, `A game connection failed: ${message}`));
     const { online } = this.world;
-    let session: Session | undefined;
-    let framesBefore = 0;
-    const isOneTooMany = () => !session && ++framesBefore > MOST_FRAMES_BEFORE;
-    /** Thousands can send so much at one moment that it would take long to look at it. */
-    const sendAway = () => {
-      socket.terminate();
-      forget(socket);
-    };
-    for (const frame of ['ping', 'pong'] as const) socket.on(frame, () => isOneTooMany() && sendAway());
+    const isOneTooMany = expectLogin(socket, way, connection, line);
     const isBehind = inTurn(socket, connection, async (data) => {
-      if (isOneTooMany()) return sendAway();
+      if (isOneTooMany()) return;
       await line.untilHeard();
       // A newer line of the player may ask for it again.
       if (line.isLetGo) return;
       connection.played = online.playedIn(line.house);
-      const frame = { visitor: line.visitor, isLoggedIn: !!session, length: data?.length ?? 0 };
-      await this.turns.next(connection, frame);
-      session = await this.receive(line, session, data);
-      if (session) connection.player = session.account;
+      await this.turns.next(connection, line, data?.length ?? 0);
+      await this.receive(line, data);
+      if (line.session) connection.player = line.session.account;
     });
-    // Else hundreds of strangers could each make us hold half of a long frame. A proxy has asked for much else there before.
-    const most = connection.came + MOST_BEFORE;
     way.on('data', async ({ length }: Buffer) => {
-      if (!session && connection.came > most) return sendAway();
-      if (!session || length < PIECE) return;
+      if (!line.session || length < PIECE) return;
       // Of a thousand recordings that come at once, little is read at one moment, and first of those who have studied.
       socket.pause();
-      await this.reading.next(performance.now() - 1000 * session.account.standing.minutes, socket);
+      await this.reading.next(performance.now() - 1000 * line.session.account.standing.minutes, socket);
       if (!isBehind()) socket.resume();
     });
     socket.on('message', () => connection.speak());
     socket.on('pong', () => this.silent.delete(socket));
-    const patience = setTimeout(() => session || socket.terminate(), LOGIN_MS).unref();
     socket.on('close', async () => {
-      clearTimeout(patience);
       // The player may come back for minutes.
       forget(socket);
+      const { session } = line;
       if (!session) return;
       // A thousand players can leave at one moment. Those who are back already don't wait.
-      if (online.gameOf(session.account)?.session === session) await this.leaving.next();
+      if (online.isLast(session)) await this.leaving.next();
       online.leave(session);
     });
   }
@@ -124,54 +105,42 @@ export class GameSocket {
     this.world.online.forgetAbsent();
   }
 
-  private async receive(line: Line, session: Session | undefined, data: Buffer | undefined) {
+  private async receive(line: Line, data: Buffer | undefined) {
     const { accounts, online } = this.world;
+    const { session } = line;
     const isLoggedOut = session && !(await accounts.isLoggedIn(session.account));
     // The player has a newer connection: requests that still come over this one were given up, and may come there
     // again.
-    if (session && online.gameOf(session.account)?.session !== session) return session;
+    if (session && !online.isLast(session)) return;
     const { Path, request, fault } = readRequest(data, !!session);
     if (isLoggedOut) {
       line.say(Path, EXPIRED);
       line.close();
-      return session;
+      return;
     }
-    if (!request) {
-      line.say(Path, { Code: 400, Msg: fault });
-      return session;
-    }
+    if (!request) return line.say(Path, { Code: 400, Msg: fault });
     if (session) {
       countTime(session);
       // A player who is there past midnight may have come into a new week. Later it would be old news: a login tells it
       // anyway.
       if (countDay(session)) line.say('Account.WeekTask', { Code: 200, WeekTask: weekOfTasks(session) });
     }
-    if (Path === 'Client.HeartBeat') {
-      line.say(Path, { Code: 200 });
-      return session;
-    }
+    if (Path === 'Client.HeartBeat') return line.say(Path, { Code: 200 });
     // Replies keep the order of their requests: who has one to come waits with the next.
     if (accounts.isStuck) await line.quiet();
-    if (accounts.isStuck) {
-      line.say(Path, { Code: 500, Msg: UNKEPT });
-      return session;
-    }
+    if (accounts.isStuck) return line.say(Path, { Code: 500, Msg: UNKEPT });
     const player = Path === 'Account.Init' ? await this.open(line, request.MemberToken) : session;
-    if (!player) {
-      line.say(Path, EXPIRED);
-      return session;
-    }
+    if (!player) return line.say(Path, EXPIRED);
     const carryOut = async () => {
       const RequestTime = this.now();
       const reply = await answer(player, Path, request, this.world);
       line.tell(Path, { ...reply, RequestTime, RespTime: this.now() });
     };
     const isRepeated = await line.answer(request, carryOut);
-    if (line.isLetGo) return player;
+    if (line.isLetGo) return;
     // What is told again names stamina as it stood then: much may have grown back since.
     if (isRepeated || (player !== session && line.catchUp()))
       line.sayInTurn('Account.StaminaChange', staminaOf(player));
-    return player;
   }
 
   /** Opens the game of the token's owner. A newer login ends the connection of the one before. */
@@ -180,11 +149,10 @@ export class GameSocket {
     const { accounts, online } = this.world;
     const account = accounts.byMemberToken(token);
     if (!account || !(await accounts.isLoggedIn(account))) return;
-    const before = online.gameOf(account);
-    const isBack = before?.session.memberToken === token;
     // The greeting of a new day ends nothing that the player waits for.
-    if (isBack && before?.line === line) return before.session;
-    const session: Session = new Session(
+    if (line.session?.memberToken === token) return line.session;
+    const before = online.gameOf(account);
+    const session = new Session(
       account,
       // A recording that was sent before the connection broke may be paid after it.
       (path, payload, afterwards) =>
@@ -192,15 +160,15 @@ export class GameSocket {
       this.now,
       line.site,
       token,
-      () => online.isOn(session),
     );
-    if (before) session.follow(before.session);
+    if (before) session.playedMs = before.session.playedMs;
     if (before && before.line !== line) {
-      if (!isBack) before.line.say('Account.Init', { Code: LOGGED_IN_ELSEWHERE });
+      if (before.session.memberToken !== token)
+        before.line.say('Account.Init', { Code: LOGGED_IN_ELSEWHERE });
       before.line.close();
       line.follow(before.line);
     }
-    line.account = account;
+    line.session = session;
     online.enter(session, line);
     return session;
   }

@@ -2,8 +2,9 @@ import { EventEmitter, once } from 'node:events';
 import { setTimeout } from 'node:timers/promises';
 import type { WebSocket } from 'ws';
 import { isDoneOnce, MOST_AT_ONCE } from '../../src/net/protocol';
-import type { Account, Accounts } from '../Accounts';
+import type { Accounts } from '../Accounts';
 import type { Told } from '../player/Player';
+import type { Session } from './Session';
 
 /** More than anybody hears of while a lost connection still looks sound. */
 const MOST_UNHEARD = 50;
@@ -33,8 +34,8 @@ const markOf = ({ Path, RequestId }: Request) =>
  * the same again, and nothing happens twice.
  */
 export class Line {
-  /** The account of this client, once it has logged in. */
-  account?: Account;
+  /** The player's, once the client has logged in. */
+  session?: Session;
   /** What was told since the request that is being carried out. */
   private told?: string[];
   /** News that follow the answer. */
@@ -65,11 +66,15 @@ export class Line {
     readonly house: string,
   ) {
     socket.on('pong', (ping) => this.confirm(Number(ping)));
-    socket.on('close', () => this.account || this.letGo());
+    socket.on('close', () => this.session || this.letGo());
   }
 
   get isOpen() {
     return this.socket.readyState === this.socket.OPEN;
+  }
+
+  private get account() {
+    return this.session?.account;
   }
 
   /** Says something at once: for news that rest on nothing that is kept. */
@@ -81,7 +86,7 @@ export class Line {
   tell(Path: string, payload: object, afterwards = false) {
     const frame = JSON.stringify({ Path, ...payload });
     if (this.told) (afterwards ? this.afterwards : this.told).push(frame);
-    else this.postUntilHeard({ frames: [frame] });
+    else this.postNews([frame]);
   }
 
   /** Says something after all that was told so far. A client that misses it hears something newer with its next greeting. */
@@ -146,7 +151,7 @@ export class Line {
     try {
       await carryOut();
     } catch (error) {
-      for (const news of [...frames, ...this.afterwards.splice(0)]) this.postUntilHeard({ frames: [news] });
+      this.postNews([...frames, ...this.afterwards.splice(0)]);
       throw error;
     } finally {
       this.told = undefined;
@@ -154,11 +159,11 @@ export class Line {
     if (mark) this.postUntilHeard({ mark, frames });
     else {
       // Nobody asks again for what has come in meanwhile, as the pay for a recording.
-      for (const news of frames.splice(0, frames.length - 1)) this.postUntilHeard({ frames: [news] });
+      this.postNews(frames.splice(0, frames.length - 1));
       this.post(frames);
     }
     // A client that has heard the answer and nothing more doesn't ask again.
-    for (const frame of this.afterwards.splice(0)) this.postUntilHeard({ frames: [frame] });
+    this.postNews(this.afterwards.splice(0));
     return false;
   }
 
@@ -168,6 +173,10 @@ export class Line {
       this.account?.player.unheard.filter((told) => !told.mark && !this.onTheWay.has(told)) ?? [];
     for (const told of missed) this.postUntilHeard(told);
     return missed.length > 0;
+  }
+
+  private postNews(news: string[]) {
+    for (const frame of news) this.postUntilHeard({ frames: [frame] });
   }
 
   private postUntilHeard(told: Told) {

@@ -1,6 +1,6 @@
+import type { Granted, PushPath } from '../../src/net/protocol';
 import type { Account, Accounts } from '../Accounts';
 import { MINUTE_MS } from '../rules/day';
-import type { Online } from './handlers';
 import type { Line } from './Line';
 import type { Session } from './Session';
 
@@ -10,6 +10,7 @@ const AWAY_MS = 10 * MINUTE_MS;
 interface Playing {
   session: Session;
   line: Line;
+  /** When it was first found closed. */
   leftAt?: number;
 }
 
@@ -17,7 +18,7 @@ interface Playing {
 const playedBy = ({ account }: Session) => 1 + account.standing.minutes;
 
 /** Who plays, and who has just lost the connection: a player who comes back goes on where it ended. */
-export class OnlinePlayers implements Online {
+export class OnlinePlayers {
   private readonly players = new Map<Account, Playing>();
   /** By all together who play in a house. */
   private readonly played = new Map<string, number>();
@@ -46,11 +47,16 @@ export class OnlinePlayers implements Online {
 
   has = (account: Account) => !!this.gameOf(account)?.line.isOpen;
 
-  isOn = (session: Session) => this.has(session.account) && this.gameOf(session.account)?.session === session;
+  /** Whether no newer one has taken over. */
+  isLast = (session: Session) => this.gameOf(session.account)?.session === session;
 
-  tell: Online['tell'] = (account, path, payload) => {
+  /** Whether the player is still on the line on which they have asked. */
+  isOn = (session: Session) => this.has(session.account) && this.isLast(session);
+
+  /** News only for the moment: a player who isn't there never hears of it. */
+  tell<P extends PushPath>(account: Account, path: P, payload: Granted<P>) {
     if (this.has(account)) this.gameOf(account)?.line.say(path, { Code: 200, ...payload });
-  };
+  }
 
   enter(session: Session, line: Line) {
     this.players.set(session.account, { session, line });
@@ -62,8 +68,6 @@ export class OnlinePlayers implements Online {
     const { account, player, heardAt } = session;
     player.seenAt = heardAt;
     this.accounts.keep(account);
-    const playing = this.gameOf(account);
-    if (playing?.session === session) playing.leftAt = performance.now();
   }
 
   leaveAll() {
@@ -73,12 +77,11 @@ export class OnlinePlayers implements Online {
   /** Forgets who was away for long, and counts the others anew. */
   forgetAbsent() {
     this.played.clear();
+    const now = performance.now();
     for (const [account, playing] of this.players) {
       const { session, line } = playing;
-      // Who leaves while their game is still being opened is only found here.
-      if (!line.isOpen) playing.leftAt ??= performance.now();
-      if (performance.now() - (playing.leftAt ?? Number.POSITIVE_INFINITY) > AWAY_MS)
-        this.players.delete(account);
+      if (!line.isOpen) playing.leftAt ??= now;
+      if (now - (playing.leftAt ?? now) > AWAY_MS) this.players.delete(account);
       else this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
     }
   }

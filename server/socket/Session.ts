@@ -20,16 +20,9 @@ export class Session {
     readonly site: string,
     /** What this game was opened with. */
     readonly memberToken: string,
-    /** The client's line is open. One that comes back asks again for what wasn't answered. */
-    readonly isThere = () => true,
   ) {
     this.player = account.player;
     this.heardAt = now();
-  }
-
-  /** Goes on where the session before ended. */
-  follow({ playedMs }: Session) {
-    this.playedMs = playedMs;
   }
 
   /** Tells the client something that it did not ask for. */

@@ -12,6 +12,7 @@ import { receive } from '../../server/http/receive';
 import { AmongEquals } from '../../server/player/amongEquals';
 import { FrameTurns } from '../../server/socket/FrameTurns';
 import { Line } from '../../server/socket/Line';
+import type { Session } from '../../server/socket/Session';
 import { Turns } from '../../server/Turns';
 import { MOST_AT_ONCE } from '../../src/net/protocol';
 import { waitFor } from '../support/waitFor';
@@ -192,15 +193,12 @@ test('who goes while they wait never has their turn: whole recordings would be h
 test('what players have asked for on the game line is done though they leave; who never logged in is let go', async () => {
   const turns = new FrameTurns();
   const begun: boolean[] = [];
-  for (const account of [undefined, {} as Account]) {
+  for (const session of [undefined, {} as Session]) {
     const socket = new EventEmitter() as WebSocket;
     const line = new Line(socket, {} as Accounts, '', '');
-    line.account = account;
-    const isLoggedIn = !!account;
+    line.session = session;
     const connection = { asker: line, isNearPlayers: true } as Connection;
-    turns
-      .next(connection, { visitor: line.visitor, isLoggedIn, length: 1 })
-      .then(() => begun.push(isLoggedIn));
+    turns.next(connection, line, 1).then(() => begun.push(!!session));
     socket.emit('close');
   }
   await waitFor(() => expect(begun).toEqual([true]));
@@ -213,8 +211,8 @@ test("accounts that have hardly played and wait for 20 seconds already don't com
   const ask = (who: string, minutes: number, played: number) => {
     const player = studied(minutes);
     const connection = { asker: player, player, played, isNearPlayers: true } as Connection;
-    const frame = { visitor: new EventEmitter(), isLoggedIn: true, length: 1 };
-    return turns.next(connection, frame).then(() => came.push(who));
+    const line = { visitor: new EventEmitter(), session: {} as Session };
+    return turns.next(connection, line, 1).then(() => came.push(who));
   };
   const all = Array.from({ length: 10 }, () => ask('script', 0, 0));
   clock.mockReturnValue(20_000);
@@ -313,7 +311,7 @@ test('a request of somebody who has left is given up without an answer, and the 
 test('a client that asks on waits until it tells what it has heard', async () => {
   const { line, socket } = openLine();
   Object.assign(socket, { OPEN: 1, readyState: 1 });
-  line.account = { player: { unheard: [] as unknown[] } } as Account;
+  line.session = { account: { player: { unheard: [] as unknown[] } } } as Session;
   for (let i = 0; i < MOST_AT_ONCE; i++) line.tell('News', {});
   let goesOn = false;
   line.untilHeard().then(() => {
