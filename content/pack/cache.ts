@@ -10,7 +10,7 @@ import {
 } from 'node:fs';
 import { readdir, rm } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
-import type { Need } from './soonestFirst';
+import { type Need, OnceForAll } from './soonestFirst';
 
 export const hash = (...parts: (string | Uint8Array)[]) => {
   const sum = createHash('sha256');
@@ -52,7 +52,7 @@ export class MadeBefore {
   private readonly folder: string;
   private readonly asked = new Set<string>();
   /** Only files that are being made are kept here; finished ones lie on the disk: all of them would fill the memory. */
-  private readonly running = new Map<string, { content: Promise<Uint8Array>; needs: Need[] }>();
+  private readonly running = new OnceForAll<Uint8Array>();
 
   /** The disk took nothing the last time. */
   isStuck = false;
@@ -67,16 +67,7 @@ export class MadeBefore {
   get(from: (string | Uint8Array)[], make: Make, need: Need = { place: 0 }): Promise<Uint8Array> {
     const key = hash(...from);
     this.asked.add(key);
-    const before = this.running.get(key);
-    if (before) {
-      before.needs.push(need);
-      return before.content;
-    }
-    const needs = [need];
-    const made = this.readOrMake(key, () => make(needs));
-    const content = made.finally(() => this.running.delete(key));
-    this.running.set(key, { content, needs });
-    return content;
+    return this.running.get(key, need, (needs) => this.readOrMake(key, () => make(needs)));
   }
 
   /** As `get`, but the content stays on the disk: whoever looks at a part of it reads only that. */

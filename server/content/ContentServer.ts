@@ -5,7 +5,7 @@ import { setTimeout } from 'node:timers/promises';
 import type { Drawing } from '../../content/art/drawing';
 import { hash, MadeBefore, writeWhole } from '../../content/pack/cache';
 import { packingTurn } from '../../content/pack/paths';
-import { type Need, SoonestFirst, together } from '../../content/pack/soonestFirst';
+import { type Need, OnceForAll, SoonestFirst, together } from '../../content/pack/soonestFirst';
 import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
@@ -48,8 +48,8 @@ export class ContentServer {
   private readonly known = new Map<string, Known>();
   /** The same for what was made ahead. However much others ask for, it stays. */
   private ahead = new Map<string, Known>();
-  /** What is being made, with all who wait for it: a whole class asks for the same at once. */
-  private readonly asked = new Map<string, { needs: Need[]; found: Promise<Found | undefined> }>();
+  /** What is being made: a whole class asks for the same at once. */
+  private readonly asked = new OnceForAll<Found | undefined>();
 
   constructor(
     private readonly cache: string,
@@ -96,16 +96,7 @@ export class ContentServer {
   }
 
   private async find(path: string, need: Need) {
-    const before = this.before(path);
-    if (before) return before;
-    const asked = this.asked.get(path);
-    asked?.needs.push(need);
-    if (asked) return asked.found;
-    const needs = [need];
-    const all = together(needs);
-    const found = this.make(path, all).finally(() => this.asked.delete(path));
-    this.asked.set(path, { needs, found });
-    return found;
+    return this.before(path) ?? this.asked.get(path, need, (needs) => this.make(path, together(needs)));
   }
 
   private before(path: string) {
