@@ -13,7 +13,7 @@ import { isoText } from '../rules/day';
 import type { World } from '../socket/handlers';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
-import { HttpRefusal, needOf, readJson, send, sendJson, sendJsonInTurn, untilGone } from './exchange';
+import { HttpRefusal, readJson, send, sendJson, sendJsonInTurn, whileThere } from './exchange';
 import { inHouse } from './house';
 import { houseOf, isForUs, isHere, LOOKS, mayAct, siteOf } from './visitors';
 
@@ -114,9 +114,8 @@ const routesOf = ({
       const house = houseOf(request);
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(house);
-      const need = needOf(response, 0);
-      const visitor = { site: siteOf(request, sites), house, ...browser, isAtHome, reach, need };
-      const answer = await untilGone(response, logins.answer(name, body, visitor));
+      const visitor = { site: siteOf(request, sites), house, ...browser, isAtHome, reach };
+      const answer = await whileThere(response, 0, (need) => logins.answer(name, body, { ...visitor, need }));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;
       response.setHeader(
