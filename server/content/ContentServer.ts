@@ -2,7 +2,6 @@ import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
-import type { Drawing } from '../../content/art/drawing';
 import { hash, MadeBefore, writeWhole } from '../../content/pack/cache';
 import { packingTurn } from '../../content/pack/paths';
 import { type Need, OnceForAll, SoonestFirst, together } from '../../content/pack/soonestFirst';
@@ -10,7 +9,7 @@ import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
 import type { FairPlaces } from './FairPlaces';
-import { type Item, itemAt, pictureOf } from './items';
+import { type Item, itemAt } from './items';
 import { stampOfSources, wordFiles } from './wordFiles';
 
 /** One voice or picture, in ms, also on a busy machine. */
@@ -65,8 +64,8 @@ export class ContentServer {
   }
 
   /** A picture for one visitor, which isn't kept. */
-  picture = (response: ServerResponse, draw: () => Drawing) =>
-    this.places.wait(response, TAKES, (need) => this.pictures.take([need], () => pictureOf(draw).make()));
+  draw = <Picture>(response: ServerResponse, draw: () => Promise<Picture>) =>
+    this.places.wait(response, TAKES, (need) => this.pictures.take([need], draw));
 
   /**
    * Makes what all lessons show and say before anybody asks for it, one after the other, and only while nobody waits for
