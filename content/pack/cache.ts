@@ -8,8 +8,9 @@ import {
   unlinkSync,
   writeFileSync,
 } from 'node:fs';
-import { readdir, rm } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { readdir, readFile, rm } from 'node:fs/promises';
+import { dirname, join, relative } from 'node:path';
+import { rootFolder } from './paths';
 import { type Need, OnceForAll } from './soonestFirst';
 
 export const hash = (...parts: (string | Uint8Array)[]) => {
@@ -17,6 +18,19 @@ export const hash = (...parts: (string | Uint8Array)[]) => {
   for (const part of parts) sum.update(part).update('\0');
   return sum.digest('hex').slice(0, 20);
 };
+
+/** Changes whenever a file in these folders or a package does. It is read bit by bit: a running game goes on meanwhile. */
+export async function stampOf(...folders: string[]) {
+  const sum = createHash('sha256').update(await readFile(join(rootFolder, 'package-lock.json')));
+  for (const folder of folders) {
+    const entries = await readdir(join(rootFolder, folder), { recursive: true, withFileTypes: true });
+    const files = entries
+      .filter((entry) => entry.isFile())
+      .map(({ parentPath, name }) => join(parentPath, name));
+    for (const file of files.sort()) sum.update(relative(rootFolder, file)).update(await readFile(file));
+  }
+  return sum.digest('hex');
+}
 
 /** Windows refuses to move what a virus scanner or a reader holds, which they do for a moment. */
 export function move(from: string, to: string, tries = 100) {
