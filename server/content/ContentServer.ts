@@ -95,7 +95,7 @@ export class ContentServer {
   }
 
   private async find(path: string, need: Need) {
-    return this.before(path) ?? this.asked.get(path, need, (needs) => this.make(path, together(needs)));
+    return this.before(path) ?? this.asked.get(path, need, (needs) => this.make(path, needs));
   }
 
   private before(path: string) {
@@ -104,20 +104,20 @@ export class ContentServer {
     return content && { type: known.type, content };
   }
 
-  private async make(path: string, need: Need) {
+  private async make(path: string, needs: readonly Need[]) {
     const look = async () => {
       await this.turns.next();
       return itemAt(path);
     };
     if (!/^(sounds|musics)\//.test(path))
-      return this.pictures.take([need], async () => this.contentOf(path, await look(), need));
-    return this.contentOf(path, await this.lookups.take([need], look), need);
+      return this.pictures.take(needs, async () => this.contentOf(path, await look(), needs));
+    return this.contentOf(path, await this.lookups.take(needs, look), needs);
   }
 
-  private async contentOf(path: string, item: Item | undefined, need: Need) {
+  private async contentOf(path: string, item: Item | undefined, needs: readonly Need[]) {
     if (!item) return;
     const { type, from, make } = item;
-    const content = await this.made.get(from, make, need);
+    const content = await this.made.get(from, make, together(needs));
     if (this.known.size >= MOST_KNOWN) this.known.clear();
     if (path.length < LONGEST) this.known.set(path, { type, key: hash(...from) });
     return { type, content };
