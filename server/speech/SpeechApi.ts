@@ -105,7 +105,7 @@ export class SpeechApi {
     const field = (name: string) => spelledNow(text(form, name));
     try {
       const heard = await hear(file, field, { session, isThere });
-      if (!heard) return { Code: 400, Msg: UNREADABLE };
+      if (!heard) throw new Refusal(UNREADABLE, 400);
       const name = this.recordings.keep(keep?.(heard) ?? file, session.account);
       const address = `${session.site}/audio/${name}`;
       const result = count(session, field, heard, address);
