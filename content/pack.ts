@@ -72,7 +72,7 @@ The game is running: start it again, to play with the new content`);
 /** Packs when something changed since the last time, and nobody else does. */
 async function packIfChanged(): Promise<void> {
   const wishes = readWishes();
-  const stamp = inputStamp(wishes);
+  const stamp = await inputStamp(wishes);
   const lacking = lackingIn(mark, target, stamp);
   if (lacking) {
     // What is wrong is named again, until it is mended.

@@ -8,8 +8,8 @@ import { pictures } from './art/pictures';
 import { icon } from './art/signs';
 import { drawingNames } from './art/things';
 import { wordCard } from './art/wordCards';
+import { paint } from './pack/painting.mjs';
 import { rootFolder } from './pack/paths';
-import { paint } from './pack/pictures';
 import { pictureFault } from './words/check';
 import { lessonNamed } from './words/lessonNamed';
 

@@ -2,8 +2,8 @@ import { join } from 'node:path';
 import { loadImage, type SKRSContext2D } from '@napi-rs/canvas';
 import { type Drawing, svgOf } from '../art/drawing';
 import { MadeBefore } from '../pack/cache';
+import { paint } from '../pack/painting.mjs';
 import { cacheFolder } from '../pack/paths';
-import { paint } from '../pack/pictures';
 
 /** Left, top, width and height in pixels. */
 export type Box = [left: number, top: number, width: number, height: number];

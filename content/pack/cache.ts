@@ -8,15 +8,29 @@ import {
   unlinkSync,
   writeFileSync,
 } from 'node:fs';
-import { readdir, rm } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
-import type { Need } from './soonestFirst';
+import { readdir, readFile, rm } from 'node:fs/promises';
+import { dirname, join, relative } from 'node:path';
+import { rootFolder } from './paths';
+import { type Need, OnceForAll } from './soonestFirst';
 
 export const hash = (...parts: (string | Uint8Array)[]) => {
   const sum = createHash('sha256');
   for (const part of parts) sum.update(part).update('\0');
   return sum.digest('hex').slice(0, 20);
 };
+
+/** Changes whenever a file in these folders or a package does. It is read bit by bit: a running game goes on meanwhile. */
+export async function stampOf(...folders: string[]) {
+  const sum = createHash('sha256').update(await readFile(join(rootFolder, 'package-lock.json')));
+  for (const folder of folders) {
+    const entries = await readdir(join(rootFolder, folder), { recursive: true, withFileTypes: true });
+    const files = entries
+      .filter((entry) => entry.isFile())
+      .map(({ parentPath, name }) => join(parentPath, name));
+    for (const file of files.sort()) sum.update(relative(rootFolder, file)).update(await readFile(file));
+  }
+  return sum.digest('hex');
+}
 
 /** Windows refuses to move what a virus scanner or a reader holds, which they do for a moment. */
 export function move(from: string, to: string, tries = 100) {
@@ -52,7 +66,7 @@ export class MadeBefore {
   private readonly folder: string;
   private readonly asked = new Set<string>();
   /** Only files that are being made are kept here; finished ones lie on the disk: all of them would fill the memory. */
-  private readonly running = new Map<string, { content: Promise<Uint8Array>; needs: Need[] }>();
+  private readonly running = new OnceForAll<Uint8Array>();
 
   /** The disk took nothing the last time. */
   isStuck = false;
@@ -67,16 +81,7 @@ export class MadeBefore {
   get(from: (string | Uint8Array)[], make: Make, need: Need = { place: 0 }): Promise<Uint8Array> {
     const key = hash(...from);
     this.asked.add(key);
-    const before = this.running.get(key);
-    if (before) {
-      before.needs.push(need);
-      return before.content;
-    }
-    const needs = [need];
-    const made = this.readOrMake(key, () => make(needs));
-    const content = made.finally(() => this.running.delete(key));
-    this.running.set(key, { content, needs });
-    return content;
+    return this.running.get(key, need, (needs) => this.readOrMake(key, () => make(needs)));
   }
 
   /** As `get`, but the content stays on the disk: whoever looks at a part of it reads only that. */

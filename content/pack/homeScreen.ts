@@ -1,6 +1,6 @@
 import { appIcon } from '../art/appIcon';
 import { svgOf } from '../art/drawing';
-import { paint } from './pictures';
+import { paint } from './painting.mjs';
 
 const SKY = '#74d4ff';
 

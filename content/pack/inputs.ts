@@ -1,20 +1,9 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { FOLDERS_OF_SETS, LISTED_SETS } from '../../src/core/tables/preloadSets';
+import { hash, stampOf } from './cache';
 import { atlasOf } from './need';
 import { rootFolder } from './paths';
-
-function* filesIn(folder: string): Generator<string> {
-  if (!existsSync(folder)) return;
-  for (const entry of readdirSync(folder, { withFileTypes: true }).sort((a, b) =>
-    a.name < b.name ? -1 : 1,
-  )) {
-    const path = join(folder, entry.name);
-    if (entry.isDirectory()) yield* filesIn(path);
-    else yield path;
-  }
-}
 
 /** Pictures and atlases that a text names. Names with a blank to fill in are no names yet. */
 const NAMED = /(?:img\/[^'"`\n${}*<>|]+?\.(?:png|jpg)|res\/atlas\/[^'"`\n${}*<>|]+?\.atlas)/g;
@@ -32,10 +21,11 @@ const preloaded = () => [
 ];
 
 export const textsIn = (...folders: string[]) =>
-  folders
-    .flatMap((folder) => [...filesIn(join(rootFolder, folder))])
-    .filter((file) => /\.(ts|json|html|txt)$/.test(file))
-    .map((file) => readFileSync(file, 'utf8'));
+  folders.flatMap((folder) =>
+    readdirSync(join(rootFolder, folder), { encoding: 'utf8', recursive: true })
+      .filter((file) => /\.(ts|json|html|txt)$/.test(file))
+      .map((file) => readFileSync(join(rootFolder, folder, file), 'utf8')),
+  );
 
 const letters = (texts: string[]) => [...new Set(texts.join(''))].sort().join('');
 
@@ -62,12 +52,5 @@ export function readWishes(): Wishes {
 }
 
 /** Changes whenever packing would give something else. */
-export function inputStamp(wishes: Wishes) {
-  const sum = createHash('sha256').update(JSON.stringify(wishes));
-  const inputs = ['content', 'src/core/tables', 'src/kit'].flatMap((folder) => [
-    ...filesIn(join(rootFolder, folder)),
-  ]);
-  for (const file of [...inputs, join(rootFolder, 'package-lock.json')])
-    sum.update(file.slice(rootFolder.length)).update(readFileSync(file));
-  return sum.digest('hex');
-}
+export const inputStamp = async (wishes: Wishes) =>
+  hash(JSON.stringify(wishes), await stampOf('content', 'src/core/tables', 'src/kit'));

@@ -1,5 +1,5 @@
 import { MessageChannel, type MessagePort, Worker } from 'node:worker_threads';
-import { GivenUp, isWanted, type Need, NOW, SoonestFirst } from './soonestFirst';
+import { GIVEN_UP, isWanted, type Need, NOW, SoonestFirst } from './soonestFirst';
 
 type Answer<Made> = { content: Made } | { problem: Error };
 
@@ -59,7 +59,7 @@ export class Makers<Job, Made = Uint8Array> {
   makeRoom() {
     for (const { jobs } of this.makers) {
       const areOthers = this.line.length > 0 || Array.from(jobs).some(({ needs }) => isWanted(needs));
-      if (areOthers) for (const { needs, fail } of jobs) if (!isWanted(needs)) fail(new GivenUp());
+      if (areOthers) for (const { needs, fail } of jobs) if (!isWanted(needs)) fail(GIVEN_UP);
     }
   }
 
@@ -97,7 +97,7 @@ export class Makers<Job, Made = Uint8Array> {
       this.leave(maker);
       throw answer.problem;
     } catch (error) {
-      if (error instanceof GivenUp) this.stop(answers, end);
+      if (error === GIVEN_UP) this.stop(answers, end);
       else end();
       throw error;
     }

@@ -1,7 +1,7 @@
 // A process of `painters.ts`.
-import { draw, page, single } from './painting.mjs';
+import { page, paint, single } from './painting.mjs';
 
-const crafts = { draw, page, single };
+const crafts = { page, paint, single };
 
 process.on('message', async ({ craft, given }) => {
   try {

@@ -26,7 +26,7 @@ function prepared(svg, width, height, scale) {
 }
 
 /** Draws an SVG in twice the pixels and halves it, which smooths what the renderer leaves rough. Gives PNG. */
-export const draw = async (svg, width, height, scale) =>
+export const paint = async (svg, width, height, scale = 1) =>
   sharp(Buffer.from(await prepared(svg, width, height, scale)), { unlimited: true, density: 72 * scale * 2 })
     .resize({ width: Math.ceil(width * scale), height: Math.ceil(height * scale), fit: 'fill' })
     .png({ compressionLevel: 3 })

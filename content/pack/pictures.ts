@@ -1,7 +1,6 @@
 import { type Drawing, svgOf } from '../art/drawing';
 import type { MadeBefore } from './cache';
 import { paintApart } from './painters';
-import { draw } from './painting.mjs';
 
 /** What is known of a picture before it is painted. */
 export interface Sketch {
@@ -24,10 +23,6 @@ export interface Rendered extends Sketch {
 /** Where things are made, unless they were made before. */
 export type Made = Pick<MadeBefore, 'get'>;
 
-/** Draws an SVG. Gives PNG. */
-export const paint = (svg: string, width: number, height: number, scale = 1) =>
-  draw(svg, width, height, scale);
-
 export function sketch(name: string, picture: () => Drawing): Sketch {
   const { scale, width, height, quality = 86, alone = false } = svgOf(picture);
   const size = { width: Math.ceil(width * scale), height: Math.ceil(height * scale) };
@@ -40,7 +35,9 @@ export function sketch(name: string, picture: () => Drawing): Sketch {
     paint: (made) => {
       // Written again when its turn comes: until then the texts of all pictures would take 200 MB.
       const { svg } = svgOf(picture);
-      return made.get(['picture 3', String(scale), svg], () => paintApart('draw', svg, width, height, scale));
+      return made.get(['picture 3', String(scale), svg], () =>
+        paintApart('paint', svg, width, height, scale),
+      );
     },
   };
 }

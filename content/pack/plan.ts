@@ -10,8 +10,8 @@ const BEGUN = 50;
 
 interface Work {
   need: Need;
-  begin: () => void;
-  done: Promise<unknown>;
+  /** Done once all its files are made. They are made once, however often somebody asks. */
+  carryOut: () => Promise<unknown>;
 }
 
 /**
@@ -32,15 +32,12 @@ export class Plan {
       get: (from, make) =>
         this.madeBefore.get(from, (needs) => this.queue.take(needs, () => make(needs)), need),
     };
-    let begin = () => {};
     let making: Promise<unknown> | undefined;
-    const done = new Promise((done) => {
-      begin = () => {
-        making ??= make(made);
-        done(making);
-      };
-    });
-    const work = { need, begin, done };
+    const carryOut = () => {
+      making ??= make(made);
+      return making;
+    };
+    const work = { need, carryOut };
     this.all.push(work);
     for (const path of paths) this.byPath.set(path, work);
   }
@@ -48,9 +45,8 @@ export class Plan {
   async carryOut() {
     const inOrder = this.all.sort((a, b) => a.need.place - b.need.place).values();
     const goOn = async () => {
-      for (const { begin, done } of inOrder) {
-        begin();
-        await done;
+      for (const work of inOrder) {
+        await work.carryOut();
         // Players ask for files meanwhile.
         await setImmediate();
       }
@@ -64,7 +60,6 @@ export class Plan {
     if (!work) return;
     work.need.place = 0;
     // Its turn may be far away.
-    work.begin();
-    await work.done;
+    await work.carryOut();
   }
 }

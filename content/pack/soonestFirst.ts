@@ -37,6 +37,9 @@ export const together = (needs: readonly Need[]): Need => ({
 /** All who wanted this have gone. */
 export class GivenUp extends Error {}
 
+/** Only made once: an error notes where, which takes long. */
+export const GIVEN_UP = new GivenUp();
+
 interface Waiting {
   /** The same picture can belong to several files. */
   needs: readonly Need[];
@@ -70,9 +73,15 @@ export class SoonestFirst {
 
   /** Ends what waits, or only some of it. */
   giveUp(reason: Error, isMeant = (_needs: readonly Need[]) => true) {
-    const all = this.waiting;
-    this.waiting = all.filter(({ needs }) => !isMeant(needs));
-    for (const { needs, giveUp } of all) if (isMeant(needs)) giveUp(reason);
+    this.waiting = this.waiting.filter(({ needs, giveUp }) => {
+      if (!isMeant(needs)) return true;
+      giveUp(reason);
+      return false;
+    });
+  }
+
+  forgetAbsent() {
+    this.giveUp(GIVEN_UP, (needs) => !isWanted(needs));
   }
 
   private async carryOut<Result>(work: () => Promise<Result> | Result) {
@@ -81,12 +90,6 @@ export class SoonestFirst {
     } finally {
       this.add(1);
     }
-  }
-
-  /** An error notes where it was made, which takes longer than to look for somebody. */
-  forgetAbsent() {
-    const hasGone = (needs: readonly Need[]) => !isWanted(needs);
-    if (this.waiting.some(({ needs }) => hasGone(needs))) this.giveUp(new GivenUp(), hasGone);
   }
 
   private goOn() {
@@ -98,5 +101,23 @@ export class SoonestFirst {
       this.room--;
       this.waiting.splice(first, 1)[0].begin();
     }
+  }
+}
+
+/** What several may ask for while it is being made: it is made once, for all of them. */
+export class OnceForAll<Made> {
+  private readonly running = new Map<string, { needs: Need[]; made: Promise<Made> }>();
+
+  /** `make` hears of all who need the same, also of those that come while it waits. */
+  get(name: string, need: Need, make: (needs: readonly Need[]) => Promise<Made>) {
+    const running = this.running.get(name);
+    if (running) {
+      running.needs.push(need);
+      return running.made;
+    }
+    const needs = [need];
+    const made = make(needs).finally(() => this.running.delete(name));
+    this.running.set(name, { needs, made });
+    return made;
   }
 }

@@ -3,7 +3,7 @@ import { islandWords, levelCount, levelType } from '../../content/words/levels';
 import { LevelType } from '../../src/core/rules/levelType';
 import { titles } from '../../src/core/rules/titles';
 import { MOST_PRINTED } from '../../src/core/rules/wordList';
-import { codeOf } from '../paper/codeOf';
+import { codeOf } from '../content/codeOf';
 import { timeText } from '../rules/day';
 import { keyOf } from '../rules/shelf';
 import type { Answers } from '../socket/handlers';

@@ -2,15 +2,14 @@ import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
 import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
-import type { Drawing } from '../../content/art/drawing';
 import { hash, MadeBefore, writeWhole } from '../../content/pack/cache';
 import { packingTurn } from '../../content/pack/paths';
-import { type Need, SoonestFirst, together } from '../../content/pack/soonestFirst';
+import { type Need, OnceForAll, SoonestFirst, together } from '../../content/pack/soonestFirst';
 import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
 import { Turns } from '../Turns';
 import type { FairPlaces } from './FairPlaces';
-import { type Item, itemAt, pictureOf } from './items';
+import { type Item, itemAt } from './items';
 import { stampOfSources, wordFiles } from './wordFiles';
 
 /** One voice or picture, in ms, also on a busy machine. */
@@ -48,8 +47,8 @@ export class ContentServer {
   private readonly known = new Map<string, Known>();
   /** The same for what was made ahead. However much others ask for, it stays. */
   private ahead = new Map<string, Known>();
-  /** What is being made, with all who wait for it: a whole class asks for the same at once. */
-  private readonly asked = new Map<string, { needs: Need[]; found: Promise<Found | undefined> }>();
+  /** What is being made: a whole class asks for the same at once. */
+  private readonly asked = new OnceForAll<Found | undefined>();
 
   constructor(
     private readonly cache: string,
@@ -65,8 +64,8 @@ export class ContentServer {
   }
 
   /** A picture for one visitor, which isn't kept. */
-  picture = (response: ServerResponse, draw: () => Drawing) =>
-    this.places.wait(response, TAKES, (need) => this.pictures.take([need], () => pictureOf(draw).make()));
+  draw = <Picture>(response: ServerResponse, draw: () => Promise<Picture>) =>
+    this.places.wait(response, TAKES, (need) => this.pictures.take([need], draw));
 
   /**
    * Makes what all lessons show and say before anybody asks for it, one after the other, and only while nobody waits for
@@ -96,16 +95,7 @@ export class ContentServer {
   }
 
   private async find(path: string, need: Need) {
-    const before = this.before(path);
-    if (before) return before;
-    const asked = this.asked.get(path);
-    asked?.needs.push(need);
-    if (asked) return asked.found;
-    const needs = [need];
-    const all = together(needs);
-    const found = this.make(path, all).finally(() => this.asked.delete(path));
-    this.asked.set(path, { needs, found });
-    return found;
+    return this.before(path) ?? this.asked.get(path, need, (needs) => this.make(path, needs));
   }
 
   private before(path: string) {
@@ -114,20 +104,20 @@ export class ContentServer {
     return content && { type: known.type, content };
   }
 
-  private async make(path: string, need: Need) {
+  private async make(path: string, needs: readonly Need[]) {
     const look = async () => {
       await this.turns.next();
       return itemAt(path);
     };
     if (!/^(sounds|musics)\//.test(path))
-      return this.pictures.take([need], async () => this.contentOf(path, await look(), need));
-    return this.contentOf(path, await this.lookups.take([need], look), need);
+      return this.pictures.take(needs, async () => this.contentOf(path, await look(), needs));
+    return this.contentOf(path, await this.lookups.take(needs, look), needs);
   }
 
-  private async contentOf(path: string, item: Item | undefined, need: Need) {
+  private async contentOf(path: string, item: Item | undefined, needs: readonly Need[]) {
     if (!item) return;
     const { type, from, make } = item;
-    const content = await this.made.get(from, make, need);
+    const content = await this.made.get(from, make, together(needs));
     if (this.known.size >= MOST_KNOWN) this.known.clear();
     if (path.length < LONGEST) this.known.set(path, { type, key: hash(...from) });
     return { type, content };

@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
 import { connectionOf } from '../http/Connection';
-import { needOf, untilGone } from '../http/exchange';
+import { whileThere } from '../http/exchange';
 import { equalsOf } from '../player/amongEquals';
 
 /** Behind one network address, what a whole class waits for counts as much as what one device does. */
@@ -42,7 +42,7 @@ export class FairPlaces {
     const ahead = device.waiting + house.waiting / CLASS + (house.within?.waiting ?? 0);
     this.add(device, 1);
     try {
-      return await untilGone(response, work(needOf(response, performance.now() + ahead * takes)));
+      return await whileThere(response, performance.now() + ahead * takes, work);
     } finally {
       this.add(device, -1);
     }

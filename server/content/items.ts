@@ -13,7 +13,7 @@ import { voiceAt } from './voices';
 /** From so many pixels on, emoji are drawn sooner apart. */
 const LARGE = 100_000;
 
-const FORMATS = { png: {}, jpeg: { quality: 88 }, webp: { quality: 88, alphaQuality: 90 } };
+const FORMATS = { jpeg: { quality: 88 }, webp: { quality: 88, alphaQuality: 90 } };
 
 /** After this time without work a worker goes: 80 MB, and most of a second to begin anew. */
 const REST = 10 * 60_000;
@@ -61,7 +61,7 @@ export function itemAt(path: string): Item | undefined {
   return picture && pictureOf(picture, path.endsWith('.jpg') ? 'jpeg' : 'webp');
 }
 
-export function pictureOf(draw: () => Drawing, format: keyof typeof FORMATS = 'png'): Item {
+function pictureOf(draw: () => Drawing, format: keyof typeof FORMATS): Item {
   const { svg, fills, width, height } = svgOf(draw);
   const make = async () => {
     const drawn = width * height > LARGE ? await stampQuickly(svg, height) : svg;

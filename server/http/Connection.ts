@@ -119,12 +119,21 @@ export class Connection {
     }
   }
 
+  /** A question has come, and this will be the answer. */
   awaits(response: ServerResponse) {
+    this.speak();
     this.awaited.add(response);
     awaitedByAll++;
+    response.once('close', () => {
+      this.answered(response);
+      // The next question may have brought a whole recording by now.
+      if (this.awaited.size) return;
+      this.settle();
+      this.rest();
+    });
   }
 
-  answered(response: ServerResponse) {
+  private answered(response: ServerResponse) {
     if (this.awaited.delete(response)) awaitedByAll--;
   }
 }

@@ -36,12 +36,11 @@ export function givenName({ headers }: IncomingMessage) {
  */
 export function deviceOf(request: IncomingMessage, sites: string[], now: number) {
   const { cookie = '' } = request.headers;
-  const [, brought, device = randomUUID()] = NAME.exec(cookie) ?? [];
+  const [, , device = randomUUID()] = NAME.exec(cookie) ?? [];
   const [, list] = PLAYERS.exec(cookie) ?? [];
   const players = list ? apart(list).split('.', MOST_PLAYERS) : [];
   const known = new Map(players.map((player) => placed(player)));
   const since = givenName(request)?.since;
-  const name = since === undefined ? sealed(`${device}.${now}`) : brought;
   // A browser that comes by http keeps no secure one.
   const isPlain = sites.includes(`http://${request.headers.host}`);
   const secure = !isPlain && siteOf(request, sites).startsWith('https:') ? '; Secure' : '';
@@ -50,7 +49,7 @@ export function deviceOf(request: IncomingMessage, sites: string[], now: number)
     device: apart(device),
     since,
     players: known as ReadonlyMap<string, number | undefined>,
-    cookie: `device=${name}; Path=/; ${terms}`,
+    cookie: `device=${sealed(`${device}.${since ?? now}`)}; Path=/; ${terms}`,
     /** Without a path, browsers bring it to the login alone. */
     cookieWith(token: string, told: string) {
       const others = [...known].filter(([other]) => other !== token);

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
-import { GivenUp, type Need } from '../../content/pack/soonestFirst';
+import { GIVEN_UP, type Need } from '../../content/pack/soonestFirst';
 import { readPlain } from '../plainJson';
 import { PlayersFirst } from './PlayersFirst';
 
@@ -63,27 +63,25 @@ export async function readJson(
   throw new HttpRefusal(400, 'The request must be a JSON record');
 }
 
-/** What a visitor needs, as long as they are there. */
-export function needOf(response: ServerResponse, place: number) {
-  const need: Need = { place, isAbsent: response.destroyed };
-  response.once('close', () => {
-    need.isAbsent = true;
+/**
+ * Has `work` done for a visitor, who needs it as long as they are there. Who leaves lets go of what they sent, though others may
+ * wait for the same.
+ */
+export const whileThere = <Made>(
+  response: ServerResponse,
+  place: number,
+  work: (need: Need) => Promise<Made>,
+) =>
+  new Promise<Made>((done, fail) => {
+    const need: Need = { place };
+    const leave = () => {
+      need.isAbsent = true;
+      fail(GIVEN_UP);
+    };
+    if (response.destroyed) leave();
+    response.once('close', leave);
+    work(need).then(done, fail);
   });
-  return need;
-}
-
-/** Only made once: an error notes where, which takes long. */
-const LEFT = new GivenUp();
-
-/** Who leaves lets go of what they sent, though others may wait for the same. */
-export const untilGone = <Made>(response: ServerResponse, made: Promise<Made>) =>
-  Promise.race([
-    made,
-    new Promise<never>((_, leave) => {
-      if (response.destroyed) leave(LEFT);
-      response.once('close', () => leave(LEFT));
-    }),
-  ]);
 
 /** Answers, readable for pages of every address. Browsers show them none for which a cookie went along. */
 export function send(response: ServerResponse, status: number, type: string, content: string | Uint8Array) {

@@ -31,15 +31,7 @@ export function receive(http: Server, answer: RequestListener) {
   http.on('request', (request, response) => {
     const connection = connections.get(request.socket);
     if (!connection) return;
-    connection.speak();
     connection.awaits(response);
-    response.once('close', () => {
-      connection.answered(response);
-      // The next question may have brought a whole recording by now.
-      if (connection.awaited.size) return;
-      connection.settle();
-      connection.rest();
-    });
     // What waits behind an answer that isn't read, or not even made, would fill the memory.
     if (response.socket) answer(request, response);
     else response.once('socket', () => answer(request, response));

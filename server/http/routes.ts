@@ -1,8 +1,9 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { MOST_IN_CODE, qrCode } from '../../content/art/qrCode';
+import { MOST_IN_CODE } from '../../content/art/qrCode';
 import { GivenUp } from '../../content/pack/soonestFirst';
 import type { Maintenance } from '../../src/core/state/Environment';
 import type { ContentServer } from '../content/ContentServer';
+import { drawCode } from '../content/codeOf';
 import { FILMS } from '../content/films';
 import { lessonFrame, lessonPage } from '../content/grammarPages';
 import { LEGAL_PAGES, legalPage } from '../content/legalPages';
@@ -13,7 +14,7 @@ import { isoText } from '../rules/day';
 import type { World } from '../socket/handlers';
 import type { SpeechApi } from '../speech/SpeechApi';
 import { deviceOf } from './devices';
-import { HttpRefusal, needOf, readJson, send, sendJson, sendJsonInTurn, untilGone } from './exchange';
+import { HttpRefusal, readJson, send, sendJson, sendJsonInTurn, whileThere } from './exchange';
 import { inHouse } from './house';
 import { houseOf, isForUs, isHere, LOOKS, mayAct, siteOf } from './visitors';
 
@@ -77,8 +78,8 @@ const routesOf = ({
       const page = new URL(reach === 'house' ? inHouse(address) : address);
       page.searchParams.set('inviter_id', `${inviter.id}`);
       if (page.href.length > MOST_IN_CODE) throw new HttpRefusal(400, 'The address is too long for a code');
-      const code = await content.picture(response, () => qrCode(page.href));
-      sendJson(response, { Code: 200, data: Buffer.from(code).toString('base64'), url: page.href });
+      const data = await content.draw(response, () => drawCode(page.href));
+      sendJson(response, { Code: 200, data, url: page.href });
     },
   ],
   [
@@ -114,9 +115,8 @@ const routesOf = ({
       const house = houseOf(request);
       const { cookie, cookieWith, ...browser } = deviceOf(request, sites, now());
       const isAtHome = reach !== 'web' && isHere(house);
-      const need = needOf(response, 0);
-      const visitor = { site: siteOf(request, sites), house, ...browser, isAtHome, reach, need };
-      const answer = await untilGone(response, logins.answer(name, body, visitor));
+      const visitor = { site: siteOf(request, sites), house, ...browser, isAtHome, reach };
+      const answer = await whileThere(response, 0, (need) => logins.answer(name, body, { ...visitor, need }));
       if (!answer) throw new HttpRefusal(404, 'There is no such login');
       const { LoginToken } = answer;
       response.setHeader(

@@ -92,7 +92,7 @@ export class PaperLists {
     const words = asked.words.map(({ word }) => word);
     const done = this.carryOut(account, list, { ...asked, words })
       .then(() => this.tidy([list.key, ...dropped]))
-      .then(() => this.tidy(this.drop()));
+      .then(() => this.inTurn(() => this.drop()));
     this.orders.push({ player, list, words: words.length, done });
     // Who waits gives up then, so all that was ordered before counts, too.
     const wordsAhead = this.orders.reduce((sum, order) => sum + order.words, 0);
@@ -120,9 +120,9 @@ export class PaperLists {
 
   /**
    * Once the lists of all are too much for the disk, takes some from players who have learnt least, the oldest first: anybody
-   * can make up players who order lists. Gives their keys.
+   * can make up players who order lists.
    */
-  private async *drop() {
+  private async drop() {
     let size = [...this.sizes.values()].reduce((sum, each) => sum + each, 0);
     if (size <= MOST) return;
     const owners = new Map<string, Account | undefined>();
@@ -132,37 +132,41 @@ export class PaperLists {
     }
     const wordsOf = (owner?: Account) => owner?.standing.words ?? 0;
     for (const [key, owner] of [...owners].sort(([, one], [, other]) => wordsOf(one) - wordsOf(other))) {
-      if (size <= ENOUGH) return;
+      if (size <= ENOUGH || !this.accounts.isOpen) return;
       size -= this.sizes.get(key) ?? 0;
       if (owner) {
         owner.player.paper = owner.player.paper.filter((list) => list.key !== key);
         // Not awaited: a full disk takes it only once the file is gone.
         this.accounts.keep(owner);
       }
-      yield key;
+      await this.removeUnlisted(key);
     }
   }
 
+  /** Removes those of these files that are on no player's list any more. */
+  tidy = (keys: string[]) =>
+    this.inTurn(async () => {
+      for (const key of keys) await this.removeUnlisted(key);
+    });
+
   /** One after the other, so that each knows what is left. */
-  tidy(keys: Iterable<string> | AsyncIterable<string>) {
+  private inTurn(work: () => Promise<void>) {
     this.tidied = this.tidied
-      .then(() => this.removeUnlisted(keys))
+      .then(work)
       .catch((error) => console.error('Old word lists were not removed:', error));
     return this.tidied;
   }
 
-  /** Removes those of these files that are on no player's list any more. What can't be removed now goes another time. */
-  private async removeUnlisted(keys: Iterable<string> | AsyncIterable<string>) {
-    for await (const key of keys) {
-      if (!this.accounts.isOpen) return;
-      const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
-      if (!isNeeded)
-        await rm(this.fileOf(key), { force: true }).then(
-          () => this.sizes.delete(key),
-          (error) => console.error('An old word list was not removed:', error),
-        );
-      await setImmediate();
-    }
+  /** What can't be removed now goes another time. */
+  private async removeUnlisted(key: string) {
+    if (!this.accounts.isOpen) return;
+    const isNeeded = this.orders.some(({ list }) => list.key === key) || this.find(key);
+    if (!isNeeded)
+      await rm(this.fileOf(key), { force: true }).then(
+        () => this.sizes.delete(key),
+        (error) => console.error('An old word list was not removed:', error),
+      );
+    await setImmediate();
   }
 
   /** Also what was left behind by a server that ended too soon. */

@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type Need, SoonestFirst } from '../../content/pack/soonestFirst';
 import type { Account, Accounts } from '../Accounts';
 import { uploads } from '../areas/uploads';
-import { HttpRefusal, send, sendJson, untilGone } from '../http/exchange';
+import { HttpRefusal, send, sendJson, whileThere } from '../http/exchange';
 import { type Form, readForm } from '../http/form';
 import { spelledNow } from '../rules/spelledAnew';
 import { LOGIN_EXPIRED, Refusal } from '../socket/Refusal';
@@ -28,11 +28,37 @@ interface Sent {
   judged: Promise<object>;
 }
 
-interface Reader {
-  /** The last recordings, by their numbers: one whose answer got lost comes again, and counts once. */
-  known: Map<number, Sent>;
-  /** They are judged one after the other. */
-  line: SoonestFirst;
+/** The recordings of one player, judged one after the other. */
+class Reader {
+  /** The last ones, by their numbers: one whose answer got lost comes again, and counts once. */
+  private readonly known = new Map<number, Sent>();
+  private readonly line = new SoonestFirst(1);
+
+  isTooFast = (id: number) => !this.known.has(id) && this.line.length >= MOST_WAITING;
+
+  /** What `judge` says, which hears whether anybody still waits for it. */
+  answer(id: number, response: ServerResponse, judge: (isThere: () => boolean) => Promise<object>) {
+    return whileThere(response, 0, (need) => {
+      const before = this.known.get(id);
+      const needs = before?.needs ?? [];
+      needs.push(need);
+      response.once('close', () => {
+        needs.splice(needs.indexOf(need), 1);
+        this.line.forgetAbsent();
+      });
+      if (before) return before.judged;
+      const judged = this.line.take(needs, () => judge(() => needs.length > 0));
+      if (Number.isSafeInteger(id)) this.remember(id, { needs, judged });
+      return judged;
+    });
+  }
+
+  private remember(id: number, sent: Sent) {
+    this.known.set(id, sent);
+    // A fault of ours may be over when the recording comes again.
+    sent.judged.catch(() => this.known.delete(id));
+    if (this.known.size > ANSWERS_KEPT) this.known.delete([...this.known.keys()][0]);
+  }
 }
 
 /** Takes the recordings of the page recorder, and tells how well they were read. */
@@ -55,31 +81,16 @@ export class SpeechApi {
     const form = needed(await readForm(request, LONGEST_FORM), upload);
     const session = this.sessionOf(text(form, 'MemberToken'));
     if (!session) return sendJson(response, { Code: 402, Msg: LOGIN_EXPIRED });
-    const { known, line } = this.readerOf(session.account);
+    const reader = this.readerOf(session.account);
     const id = Number.parseInt(text(form, 'RequestId'), 10);
-    const before = known.get(id);
-    if (!before && line.length >= MOST_WAITING) return sendJson(response, { Code: 429, Msg: TOO_FAST });
+    if (reader.isTooFast(id)) return sendJson(response, { Code: 429, Msg: TOO_FAST });
     if (response.destroyed) return;
-    const needs = before?.needs ?? [];
-    const need = { place: 0 };
-    needs.push(need);
-    response.once('close', () => {
-      needs.splice(needs.indexOf(need), 1);
-      line.forgetAbsent();
-    });
-    const judged =
-      before?.judged ?? line.take(needs, () => this.judge(session, form, upload, () => needs.length > 0));
-    if (!before && Number.isSafeInteger(id)) {
-      known.set(id, { needs, judged });
-      // A fault of ours may be over when the recording comes again.
-      judged.catch(() => known.delete(id));
-      if (known.size > ANSWERS_KEPT) known.delete([...known.keys()][0]);
-    }
-    sendJson(response, await untilGone(response, judged));
+    const judge = (isThere: () => boolean) => this.judge(session, form, upload, isThere);
+    sendJson(response, await reader.answer(id, response, judge));
   }
 
   private readerOf(account: Account) {
-    const reader = this.readers.get(account) ?? { known: new Map(), line: new SoonestFirst(1) };
+    const reader = this.readers.get(account) ?? new Reader();
     this.readers.set(account, reader);
     return reader;
   }
@@ -94,7 +105,7 @@ export class SpeechApi {
     const field = (name: string) => spelledNow(text(form, name));
     try {
       const heard = await hear(file, field, { session, isThere });
-      if (!heard) return { Code: 400, Msg: UNREADABLE };
+      if (!heard) throw new Refusal(UNREADABLE, 400);
       const name = this.recordings.keep(keep?.(heard) ?? file, session.account);
       const address = `${session.site}/audio/${name}`;
       const result = count(session, field, heard, address);

@@ -11,7 +11,7 @@ import { writeWhole } from '../../content/pack/cache';
 import { lackingIn, markPacked } from '../../content/pack/mark';
 import { Output } from '../../content/pack/output';
 import { Packer, packAll } from '../../content/pack/packAll';
-import { paint } from '../../content/pack/pictures';
+import { paint } from '../../content/pack/painting.mjs';
 import type { AtlasFile, AtlasMap, VersionFile } from '../../src/engine/formats';
 
 const square = (size: number, fill: string, more?: Partial<Drawing>) => () => ({
