@@ -25,7 +25,7 @@ export async function stampOf(...folders: string[]) {
   for (const folder of folders) {
     const entries = await readdir(join(rootFolder, folder), { recursive: true, withFileTypes: true });
     const files = entries
-      .filter((entry) => entry.isFile())
+      .filter((entry) => entry.isFile() && !entry.name.startsWith('.'))
       .map(({ parentPath, name }) => join(parentPath, name));
     for (const file of files.sort()) sum.update(relative(rootFolder, file)).update(await readFile(file));
   }

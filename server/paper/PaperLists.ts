@@ -130,7 +130,7 @@ export class PaperLists {
       owners.set(key, this.ownerOf(key));
       await setImmediate();
     }
-    const wordsOf = (owner?: Account) => owner?.standing.words ?? 0;
+    const wordsOf = (owner?: Account) => owner?.standing?.words ?? 0;
     for (const [key, owner] of [...owners].sort(([, one], [, other]) => wordsOf(one) - wordsOf(other))) {
       if (size <= ENOUGH || !this.accounts.isOpen) return;
       size -= this.sizes.get(key) ?? 0;

@@ -38,7 +38,7 @@ export function askFor({ player: { requests } }: Account, { id, standing }: Acco
   if (requests.length >= MOST_REQUESTS) {
     const learnt = requests.map(({ from, isIgnored }) => {
       const account = isIgnored ? undefined : accounts.byId(from);
-      return account?.standing.minutes ?? 0;
+      return account?.standing?.minutes ?? 0;
     });
     const least = Math.min(...learnt);
     if (least && least >= standing.minutes) throw new Refusal('对方还有很多申请没有看，过几天再试试吧');

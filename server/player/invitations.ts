@@ -23,7 +23,7 @@ export function countInvited({ id, player }: Account, accounts: Accounts) {
   const { invited } = inviter.player;
   const all = Object.keys(invited).map(Number);
   if (all.length >= MOST) {
-    const minutesOf = (each: number) => accounts.byId(each)?.standing.minutes ?? 0;
+    const minutesOf = (each: number) => accounts.byId(each)?.standing?.minutes ?? 0;
     const [least] = all.filter((each) => !invited[each].learns).sort((a, b) => minutesOf(a) - minutesOf(b));
     if (least === undefined) return;
     delete invited[least];

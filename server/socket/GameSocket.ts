@@ -48,6 +48,8 @@ export class GameSocket {
 
   upgrade(request: IncomingMessage, socket: Duplex, head: Buffer, site: string) {
     this.sockets.handleUpgrade(request, socket, head, (opened) => {
+      // Each piece of a long frame may wait for its turn. Node would write a warning for every such line.
+      opened.setMaxListeners(0);
       const line = new Line(opened, this.world.accounts, site, houseOf(request));
       this.welcome(opened, socket, connectionOf(request) as Connection, line);
     });
@@ -151,6 +153,8 @@ export class GameSocket {
     if (!account || !(await accounts.isLoggedIn(account))) return;
     // The greeting of a new day ends nothing that the player waits for.
     if (line.session?.memberToken === token) return line.session;
+    // Where an older server has kept the player last, nobody may have come to their standing yet.
+    if (!account.standing) accounts.keep(account);
     const before = online.gameOf(account);
     const session = new Session(
       account,

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import type { Player } from '../../server/player/Player';
 import { type Change, Database } from '../../server/store/Database';
+import { printOf } from '../../server/store/secrets';
 import { waitFor } from '../support/waitFor';
 import { Client, closeAll, type Frame, serve } from './client';
 
@@ -21,6 +22,7 @@ async function keepAsBefore(folder: string, changes: (kid: number) => Partial<Pl
       id,
       name: `kid${id}`,
       loginTokens: [],
+      memberToken: printOf(`token${id}`),
       lessons: { ...account.lessons, form: 0 },
     };
     return [
@@ -58,4 +60,12 @@ test('who was kept by an older server stands in all rankings soon, also when a s
   await expectAll(50_000);
   await keepAsBefore(folder, write(30));
   await expectAll(30_000);
+});
+
+test('who was kept by an older server plays on at once', async () => {
+  const { folder } = await serve();
+  await closeAll();
+  await keepAsBefore(folder, () => ({}));
+  const client = await Client.open((await serve({ folder })).port);
+  expect(await client.ask('Account.Init', { MemberToken: `token${FIRST}` })).toMatchObject({ Code: 200 });
 });
