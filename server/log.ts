@@ -2,7 +2,7 @@ import { Allowance } from './Allowance';
 
 /** What others have sent, as one line of the server's log, without anything that could fake another line. */
 export const oneLine = (text: string, most = 300) =>
-  text.replace(/[\p{Cc}\u2028\u2029]+/gu, ' ').slice(0, most);
+  text.slice(0, most).replace(/[\p{Cc}\u2028\u2029]+/gu, ' ');
 
 export const reportLine = ({ msg, act_key }: Record<string, unknown>) =>
   oneLine(String(msg ?? act_key ?? ''));

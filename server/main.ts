@@ -8,14 +8,12 @@ import { assign } from '../src/engine/assign';
 import { Accounts } from './Accounts';
 import { Wars } from './cardWar/Wars';
 import { ContentServer } from './content/ContentServer';
-import { FairPlaces } from './content/FairPlaces';
 import { Films } from './content/films';
 import { connectionOf } from './http/Connection';
 import { deviceOf, givenName } from './http/devices';
 import { send } from './http/exchange';
 import { refuse } from './http/guard';
 import { inHouse } from './http/house';
-import { PlayersFirst } from './http/PlayersFirst';
 import { receive } from './http/receive';
 import { pathOf, serveRoutes } from './http/routes';
 import { tellBrowsers } from './http/siteHeaders';
@@ -30,6 +28,8 @@ import { OnlinePlayers } from './socket/OnlinePlayers';
 import { SpeechApi } from './speech/SpeechApi';
 import { Store } from './store/Store';
 import { takeOver } from './takeOver';
+import { FairPlaces } from './turns/FairPlaces';
+import { PlayersFirst } from './turns/PlayersFirst';
 import { WorldBoss } from './worldBoss/WorldBoss';
 
 export interface ServerOptions {

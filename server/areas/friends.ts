@@ -9,7 +9,7 @@ import { awayText, timeText } from '../rules/day';
 import type { Answers, World } from '../socket/handlers';
 import { Refusal } from '../socket/Refusal';
 import type { Session } from '../socket/Session';
-import { inPieces } from '../Turns';
+import { inPieces } from '../turns/Turns';
 
 const MOST_RECOMMENDED = 6;
 /** So many of them may be real players; the others live here and always say yes. */

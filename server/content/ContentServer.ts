@@ -7,8 +7,8 @@ import { packingTurn } from '../../content/pack/paths';
 import { type Need, OnceForAll, SoonestFirst, together } from '../../content/pack/soonestFirst';
 import { isTaken } from '../../content/pack/turn.mjs';
 import { send } from '../http/exchange';
-import { Turns } from '../Turns';
-import type { FairPlaces } from './FairPlaces';
+import type { FairPlaces } from '../turns/FairPlaces';
+import { Turns } from '../turns/Turns';
 import { type Item, itemAt } from './items';
 import { stampOfSources, wordFiles } from './wordFiles';
 

@@ -9,7 +9,7 @@ import { Makers } from '../../content/pack/makers';
 import { GivenUp, type Need } from '../../content/pack/soonestFirst';
 import { symbolVideos } from '../../src/core/rules/symbolVideos';
 import { logFor } from '../log';
-import type { FairPlaces } from './FairPlaces';
+import type { FairPlaces } from '../turns/FairPlaces';
 import { sendPart } from './sendPart';
 
 /** Where films lie; every name there is a film. The game's own addresses may leave out the first slash. */

@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { Readable } from 'node:stream';
 import { GIVEN_UP, type Need } from '../../content/pack/soonestFirst';
 import { readPlain } from '../plainJson';
-import { PlayersFirst } from './PlayersFirst';
+import { PlayersFirst } from '../turns/PlayersFirst';
 
 /** A request that can't be served, with the status that says why. */
 export class HttpRefusal extends Error {

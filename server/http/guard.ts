@@ -11,7 +11,7 @@ export const MOST_HEADERS = 64;
 export const refuse = (socket: Duplex, reason = '400 Bad Request') =>
   socket.end(`HTTP/1.1 ${reason}\r\nConnection: close\r\n\r\n`, () => socket.destroy());
 
-/** Takes apart what comes on a connection. It hears by this number that the rest is no HTTP, and leaves it alone. */
+/** Takes apart what comes on a connection. Told by this number that the rest is no HTTP, it leaves that alone. */
 interface Parser {
   onIncoming(request: IncomingMessage & { upgrade: boolean }, staysOpen: boolean): number;
 }

@@ -1,6 +1,5 @@
+import { HOUR_MS } from '../rules/day';
 import { printOf } from '../store/secrets';
-
-const HOUR_MS = 3_600_000;
 
 /**
  * What has happened lately: each thing at most so often in a `time`, also all at once. Then there is room for one more

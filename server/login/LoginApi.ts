@@ -1,4 +1,4 @@
-import { GivenUp, type Need } from '../../content/pack/soonestFirst';
+import type { Need } from '../../content/pack/soonestFirst';
 import {
   accountFault,
   easyFault,
@@ -81,8 +81,6 @@ export class LoginApi {
     try {
       return await this.requests[name](body, visitor);
     } catch (error) {
-      // Who has gone is no fault to log.
-      if (error instanceof GivenUp) throw error;
       // Any other status than 200 would be told to the player as a fault of the network.
       return failure(error, visitor.house, name);
     }

@@ -1,5 +1,5 @@
 import { Allowance } from '../Allowance';
-import { dayOf } from '../rules/day';
+import { dayOf, MINUTE_MS } from '../rules/day';
 import { Refusal } from '../socket/Refusal';
 
 /** So long after each newcomer there is room for another one. */
@@ -7,9 +7,9 @@ const PAUSE_MS = 10_000;
 /** Two classes of 60 come at once, or one whose children all try twice. */
 const AHEAD_MS = 120 * PAUSE_MS;
 /** A device that would have to wait longer gets no place in the queue. */
-const LONGEST_MS = 10 * 60_000;
+const LONGEST_MS = 10 * MINUTE_MS;
 /** So long a child needs to think of a name. A script has one at once. */
-const THINKING_MS = 60_000;
+const THINKING_MS = MINUTE_MS;
 /** More newcomers than the largest school has. */
 const MOST_A_DAY = 2000;
 

@@ -1,15 +1,15 @@
 import { randomInt } from 'node:crypto';
 import { Allowance, minuteOf } from '../Allowance';
-import { dayOf } from '../rules/day';
+import { dayOf, MINUTE_MS } from '../rules/day';
 import { Refusal } from '../socket/Refusal';
 import { Lately } from './Lately';
 import { Tries } from './Tries';
 
-const VALID_MS = 5 * 60_000;
+const VALID_MS = 5 * MINUTE_MS;
 /** So long a device that was let in may send its code again, as when the answer was lost. */
-const REPEATED_MS = 2 * 60_000;
+const REPEATED_MS = 2 * MINUTE_MS;
 /** Between two codes for a number. The game's own countdown takes as long. */
-const PAUSE_MS = 60_000;
+const PAUSE_MS = MINUTE_MS;
 
 /** Codes in a minute for all phones of a place, and in all. Many phones share the address of their network. */
 const [MOST_AT_A_PLACE, MOST] = [60, 2000];

@@ -1,19 +1,20 @@
 import { type Need, NOW, SoonestFirst } from '../../content/pack/soonestFirst';
+import { HOUR_MS, MINUTE_MS } from '../rules/day';
 import { Refusal } from '../socket/Refusal';
 
 /** Whoever has mistyped goes on at once. */
 const FREE = 2;
-const LONGEST_MS = 5 * 60_000;
+const LONGEST_MS = 5 * MINUTE_MS;
 /** After so long without a wrong try, the waits begin anew. */
-const FORGIVEN_MS = 60 * 60_000;
+const FORGIVEN_MS = HOUR_MS;
 const MOST_KNOWN = 10;
 /** More than a class that shares an account. Thousands can come while one try is judged, and would fill the memory. */
 const MOST_WAITING = 100;
 /** More than anybody has learnt. */
 const MOST_WORDS = 100_000;
 
-/** Is told when the try before this one was judged. */
-type IsRight = (last: number) => boolean | Promise<boolean>;
+/** Is told the place in line. */
+type IsRight = (place: number) => boolean | Promise<boolean>;
 
 const tooSoon = (seconds: number) => new Refusal(`为了保护账号，请${seconds}秒后再试`, 400);
 
@@ -27,7 +28,8 @@ class Count {
   /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
   private readonly line = new SoonestFirst(1);
 
-  constructor(private judgedAt: number) {}
+  /** `place`: in the line of those whose password is reckoned. It is when the last try was judged, once one was. */
+  constructor(private place: number) {}
 
   async take(isRight: IsRight, now: () => number, needs: readonly Need[]) {
     if (this.line.length >= MOST_WAITING) this.line.forgetAbsent();
@@ -38,8 +40,8 @@ class Count {
       // A clock that was set back in between tells nothing.
       if (waited >= 0 && seconds > 0) throw tooSoon(seconds);
       // Nor does one that was ahead. And who has mistyped keeps the place in line.
-      const isOwner = await isRight(Math.min(this.judgedAt, now()));
-      if (isOwner || this.wrong >= FREE) this.judgedAt = now();
+      const isOwner = await isRight(Math.min(this.place, now()));
+      if (isOwner || this.wrong >= FREE) this.place = now();
       if (isOwner) {
         this.wrong = 0;
         return true;

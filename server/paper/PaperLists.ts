@@ -11,10 +11,10 @@ import type { Account, Accounts } from '../Accounts';
 import { sendPart } from '../content/sendPart';
 import { HttpRefusal } from '../http/exchange';
 import { logFor } from '../log';
-import { AmongEquals } from '../player/amongEquals';
 import type { Player } from '../player/Player';
 import type { PaperList } from '../rules/paperList';
 import { Refusal } from '../socket/Refusal';
+import { AmongEquals } from '../turns/amongEquals';
 import type { WordList } from './print';
 
 const KEPT = 10;

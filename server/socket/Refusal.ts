@@ -1,3 +1,4 @@
+import { GivenUp } from '../../content/pack/soonestFirst';
 import { logFor } from '../log';
 
 /** Ends an operation: the client gets the code and shows the text. Thrown before anything is changed. */
@@ -21,6 +22,8 @@ export const LOGIN_EXPIRED = '登录状态已过期，请重新登录！';
 
 /** What the client hears of an operation that has failed. A fault of ours is logged with the `visitor` who met it. */
 export function failure(error: unknown, visitor: string, operation: string) {
+  // Who has gone hears nothing, and is no fault to log.
+  if (error instanceof GivenUp) throw error;
   if (error instanceof Refusal) return { Code: error.code, Msg: error.message };
   logFor(visitor, `${operation} failed:`, error);
   return { Code: 500, Msg: FAILED };

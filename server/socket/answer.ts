@@ -1,6 +1,5 @@
 import { promisify } from 'node:util';
 import { deflate, type ZlibOptions } from 'node:zlib';
-import { GivenUp } from '../../content/pack/soonestFirst';
 import type { RequestPath } from '../../src/net/protocol';
 import { check, isRequestPath } from '../../src/net/protocol/check';
 import { handlers } from '../areas';
@@ -46,7 +45,6 @@ export async function answer(session: Session, path: string, sent: object, world
     return { Code: 200, ...(await granted) };
   } catch (error) {
     packed.delete(key);
-    if (error instanceof GivenUp) throw error;
     return failure(error, `${session.account.id}`, path);
   }
 }

@@ -4,9 +4,9 @@ import { Socket } from 'node:net';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Need } from '../../content/pack/soonestFirst';
 import type { Account } from '../../server/Accounts';
-import { FairPlaces } from '../../server/content/FairPlaces';
 import { type Connection, connectionOf } from '../../server/http/Connection';
 import { receive } from '../../server/http/receive';
+import { FairPlaces } from '../../server/turns/FairPlaces';
 import { assign } from '../../src/engine/assign';
 
 const HOUR = 60;

@@ -1,6 +1,6 @@
 import type { EventEmitter } from 'node:events';
+import type { Connection } from '../http/Connection';
 import { HouseTurns } from './HouseTurns';
-import type { Connection } from './http/Connection';
 import { Remembered } from './Remembered';
 import { isBusy, Turns } from './Turns';
 
@@ -15,8 +15,8 @@ const LEAST_MS = 0.2;
 const [FORGIVEN, FORGIVEN_STRANGER] = [0.001, 0.00001];
 /**
  * In ms: who hasn't studied yet waits as if they had taken so much more, and a browser without a player, a little longer. It
- * holds back accounts that a script has just opened, not those with which it has also played. A thousand that never stop
- * asking wait for some 20 seconds: with less, they would come before a class by then.
+ * has to be more than `PATIENCE` gives for 20 seconds: so long, a thousand accounts that never stop asking wait for a turn, and
+ * would come before a class by then.
  */
 const [STRANGER, NOBODY] = [80, 87];
 /** So much less for each minute that a player has studied or, once they have, all who play at the same address. */

@@ -1,7 +1,7 @@
-import { FairTurns, FOR_PLAYERS } from '../FairTurns';
 import type { Connection } from '../http/Connection';
-import { Turns } from '../Turns';
-import type { Line } from './Line';
+import type { Line } from '../socket/Line';
+import { FairTurns, FOR_PLAYERS } from './FairTurns';
+import { Turns } from './Turns';
 
 /** In bytes: only recordings have more. They take long to read. */
 const LONG = 16 << 10;

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
-import { FairTurns, FOR_PLAYERS } from '../FairTurns';
-import { connectionOf } from './Connection';
+import { connectionOf } from '../http/Connection';
+import { FairTurns, FOR_PLAYERS } from './FairTurns';
 
 /** One line for all that those who play ask for here: with more, files and logins would take most of their share of the time. */
 const players = new FairTurns(FOR_PLAYERS);

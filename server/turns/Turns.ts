@@ -1,6 +1,15 @@
 import type { EventEmitter } from 'node:events';
 import { setImmediate } from 'node:timers/promises';
 
+/**
+ * Whose turn it is, and where to begin to read:
+ *
+ * - `Turns`: short work on the one thread that answers everybody; `inPieces` is for a long answer
+ * - `FairTurns`: the same for who may ask without end. `PlayersFirst` has them for requests, `FrameTurns` for what comes on
+ *   game lines, and `HouseTurns` shares them out behind one network address
+ * - `FairPlaces`, `AmongEquals` and `speech/pauses`: who comes when in the lines for long work that others do
+ */
+
 /** So long there is one turn after the other, before the game hears what has come in meanwhile. */
 const TURN_MS = 4;
 /** Lines with a share of the time get at most so much at once, in ms: else who comes in meanwhile would make it ever longer. */
@@ -78,7 +87,7 @@ export class Turns {
 
 /**
  * What is done before the game hears others. One thread does the work of all lines: with times of their own, ten would take
- * most of it. Who comes alone, while nobody waits, takes of the same time.
+ * most of it. A turn that comes while nobody waits is a part of the same round.
  */
 class Round {
   isOver = false;

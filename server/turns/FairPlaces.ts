@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http';
 import type { Need } from '../../content/pack/soonestFirst';
 import { connectionOf } from '../http/Connection';
 import { whileThere } from '../http/exchange';
-import { equalsOf } from '../player/amongEquals';
+import { equalsOf } from './amongEquals';
 
 /** Behind one network address, what a whole class waits for counts as much as what one device does. */
 const CLASS = 50;
