@@ -66,8 +66,11 @@ const THREADS = { UV_THREADPOOL_SIZE: '16' };
 /** By this the game knows the browsers that it has seen, also once it is opened again. */
 const BROWSER_KEY = randomBytes(32).toString('hex');
 
-/** By each, Node lets one newcomer in a turn: no child shall wait behind hundreds of strangers. */
-const DOORS = 128;
+/**
+ * By each, Node lets one newcomer in a turn. Thousands can come in a second: once their line is full, whoever comes next has to
+ * ask again, which takes a second or more.
+ */
+const DOORS = 512;
 
 /** Runs `file` until it has done its work or is asked to end. A start that fails isn't tried again. */
 export async function keepUp(file, ...args) {

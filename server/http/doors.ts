@@ -1,7 +1,7 @@
 import { once } from 'node:events';
 import type { Server } from 'node:http';
 import { createServer, type Server as Door } from 'node:net';
-import { MOST_ARRIVING } from '../settings';
+import { FILE_HANDLES, MOST_ARRIVING } from '../settings';
 
 /**
  * Tells whoever has started this process that the game is open. They keep its port open should it end unexpectedly, and
@@ -11,8 +11,8 @@ import { MOST_ARRIVING } from '../settings';
 export function openDoors(http: Server) {
   const doors: Door[] = [];
   process.on('message', (_, copy: Door) => {
-    // The game has ended meanwhile.
-    if (!http.listening) return copy.close();
+    // The game has ended meanwhile, or its files and visitors would have too few handles.
+    if (!http.listening || doors.length > FILE_HANDLES / 8) return copy.close();
     const door = createServer({ allowHalfOpen: true, noDelay: true }, (visitor) => {
       // Who has no address any more has left while they waited. What they had sent would still be read.
       if (visitor.remoteAddress) http.emit('connection', visitor);
