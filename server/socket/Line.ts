@@ -34,6 +34,8 @@ const markOf = ({ Path, RequestId }: Request) =>
  * the same again, and nothing happens twice.
  */
 export class Line {
+  /** Until it is closed: it weighs more than all else here, and players may come back for minutes. */
+  private socket?: WebSocket;
   /** The player's, once the client has logged in. */
   session?: Session;
   /** What was told since the request that is being carried out. */
@@ -58,19 +60,24 @@ export class Line {
   private readonly end = once(this.visitor, 'close');
 
   constructor(
-    private readonly socket: WebSocket,
+    socket: WebSocket,
     private readonly accounts: Accounts,
     /** The address under which the client reaches this server. */
     readonly site: string,
     /** The network address that the client comes from. */
     readonly house: string,
   ) {
+    this.socket = socket;
     socket.on('pong', (ping) => this.confirm(Number(ping)));
-    socket.on('close', () => this.session || this.letGo());
+    socket.on('close', () => {
+      this.socket = undefined;
+      this.onTheWay.clear();
+      if (!this.session) this.letGo();
+    });
   }
 
   get isOpen() {
-    return this.socket.readyState === this.socket.OPEN;
+    return !!this.socket && this.socket.readyState === this.socket.OPEN;
   }
 
   private get account() {
@@ -79,7 +86,7 @@ export class Line {
 
   /** Says something at once: for news that rest on nothing that is kept. */
   say(Path: string, payload: object) {
-    this.socket.send(JSON.stringify({ Path, ...payload }));
+    this.socket?.send(JSON.stringify({ Path, ...payload }));
   }
 
   /** Tells something once everything that has happened so far is kept. */
@@ -101,7 +108,7 @@ export class Line {
   async untilHeard() {
     while (this.isOpen && this.onTheWay.size >= MOST_AT_ONCE) {
       // What it confirms may stand behind requests for which the reading was stopped.
-      this.socket.resume();
+      this.socket?.resume();
       await setTimeout(MOMENT_MS);
     }
   }
@@ -115,9 +122,9 @@ export class Line {
   close() {
     this.letGo();
     this.onTheWay.clear();
-    this.socket.close();
+    this.socket?.close();
     // The client's goodbye isn't read as long as it waits for an answer.
-    this.socket.resume();
+    this.socket?.resume();
   }
 
   /** The player has left that line. What is still carried out there may be asked again here, and is known by then. */
@@ -194,9 +201,9 @@ export class Line {
   private post(frames: string[], ping?: number) {
     const kept = this.account && this.accounts.keep(this.account);
     this.last = Promise.all([kept, this.last]).then(([isKept]) => {
-      if (isKept === false) return this.socket.terminate();
-      for (const frame of frames) this.socket.send(frame);
-      if (ping) this.socket.ping(`${ping}`);
+      if (isKept === false) return this.socket?.terminate();
+      for (const frame of frames) this.socket?.send(frame);
+      if (ping) this.socket?.ping(`${ping}`);
     });
   }
 
