@@ -1,11 +1,15 @@
+import { EventEmitter } from 'node:events';
 import type { IncomingHttpHeaders, IncomingMessage } from 'node:http';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { afterEach, expect, test, vi } from 'vitest';
+import type { WebSocket } from 'ws';
 import { type Account, Accounts } from '../../server/Accounts';
 import { deviceOf } from '../../server/http/devices';
 import { houseOf } from '../../server/http/visitors';
 import { befriend, note } from '../../server/player/friends';
+import { Line } from '../../server/socket/Line';
+import type { Session } from '../../server/socket/Session';
 import { Store } from '../../server/store/Store';
 import { freshFolder } from './client';
 
@@ -105,4 +109,15 @@ test('whoever is let go and asked for again in the same moment loses nothing tha
   expect([back.coin, back.talks[bella.id].unread, back.talks[bella.id].said[0].number]).toEqual([
     240, 40, 39,
   ]);
+});
+
+test('who has left and may come back holds no connection', async () => {
+  let socket: EventEmitter | undefined = new EventEmitter();
+  const line = new Line(socket as WebSocket, {} as Accounts, '', '');
+  line.session = {} as Session;
+  const seen = new WeakRef(socket);
+  socket.emit('close');
+  socket = undefined;
+  await letGo();
+  expect([line.isOpen, seen.deref()]).toEqual([false, undefined]);
 });
