@@ -50,15 +50,17 @@ export const isOpenedByPhone = ({ name, phone }: Account) => name === phone;
 /** Who lives here. What else an account has is alike for all newcomers. */
 export type Resident = Pick<Account, 'id' | 'name' | 'player'>;
 
-const newAccount = (own: Resident & Partial<Account>): Account => ({
-  phone: '',
-  loginTokens: [],
-  lessons: UP_TO_DATE,
-  standing: standingOf(own.player),
-  ...own,
-});
+/** Without its player, to whom `Players` lets it lead. */
+const newAccount = ({ player, ...own }: Resident & Partial<Account>) =>
+  ({
+    phone: '',
+    loginTokens: [],
+    lessons: UP_TO_DATE,
+    standing: standingOf(player),
+    ...own,
+  }) as Account;
 
-/** More than a large town has. Each takes 1.5 kB of memory. */
+/** More than a large town has. Each takes 2 kB of memory. */
 const MOST = 100_000;
 /** So many newcomers may be about to begin. */
 const LATEST = 10_000;
@@ -110,7 +112,7 @@ export class Accounts {
     for (const resident of residents) {
       if (this.byId(resident.id)) continue;
       const account = newAccount(resident);
-      this.players.hold(account);
+      this.players.hold(account, resident.player);
       this.directory.add(account);
     }
   }
@@ -287,7 +289,7 @@ export class Accounts {
   /** For good. A game that is still open changes nothing any more. */
   async remove(account: Account) {
     const friends = account.player.friends.flatMap((each) => this.byId(each) ?? []);
-    this.players.hold(account);
+    this.players.hold(account, account.player);
     this.directory.remove(account);
     const gone = this.forget(account);
     const keepFriends = (change: typeof part) => {

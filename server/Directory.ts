@@ -14,7 +14,7 @@ export class Directory {
   private readonly games = new Lookup<Account>(({ memberToken }) => (memberToken ? [memberToken] : []));
   private readonly lookups = [this.names, this.phones, this.devices, this.games];
   /** By the browser in which they have logged in last: siblings share one. */
-  private readonly browsers = new Map<string, Set<Account>>();
+  private readonly browsers = new Map<string, Account[]>();
   readonly rankings: Rankings;
 
   constructor(private readonly all: Map<number, Account>) {
@@ -29,7 +29,7 @@ export class Directory {
   /** By the print of a token that a device logs in with. */
   byDevice = (print: string) => this.devices.find(print);
   /** Who has logged in in the browser with this name, and in no other since. */
-  lastIn = (device: string) => [...(this.browsers.get(device) ?? [])];
+  lastIn = (device: string) => this.browsers.get(device) ?? [];
   /** By the print of a token that opens the game connection. */
   byGame = (print: string) => this.games.find(print);
 
@@ -65,16 +65,14 @@ export class Directory {
     for (const lookup of this.lookups) lookup.add(account);
     const [device] = account.devices ?? [];
     if (!device) return;
-    const others = this.browsers.get(device) ?? new Set();
-    this.browsers.set(device, others.add(account));
-    const [oldest] = others;
-    if (others.size > MOST_IN_BROWSER) others.delete(oldest);
+    this.browsers.set(device, [...this.lastIn(device), account].slice(-MOST_IN_BROWSER));
   }
 
   private strike(account: Account) {
     for (const lookup of this.lookups) lookup.remove(account);
     const [device = ''] = account.devices ?? [];
-    const others = this.browsers.get(device);
-    if (others?.delete(account) && !others.size) this.browsers.delete(device);
+    const others = this.lastIn(device).filter((other) => other !== account);
+    if (others.length) this.browsers.set(device, others);
+    else this.browsers.delete(device);
   }
 }

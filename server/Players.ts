@@ -40,8 +40,7 @@ export class Players {
   }
 
   /** Who doesn't lie on the disk stays with the account, with all that nobody has asked for yet. */
-  hold(account: Account) {
-    const { player } = account;
+  hold(account: Account, player: Player) {
     Object.values(player);
     Object.defineProperty(account, 'player', { enumerable: false, configurable: true, value: player });
   }

@@ -1,11 +1,12 @@
 import { Allowance } from './Allowance';
+import { text } from './plainJson';
 
 /** What others have sent, as one line of the server's log, without anything that could fake another line. */
 export const oneLine = (text: string, most = 300) =>
   text.slice(0, most).replace(/[\p{Cc}\u2028\u2029]+/gu, ' ');
 
 export const reportLine = ({ msg, act_key }: Record<string, unknown>) =>
-  oneLine(String(msg ?? act_key ?? ''));
+  oneLine(text(msg ?? act_key));
 
 const lines = new Allowance(20, 200);
 

@@ -25,11 +25,16 @@ const waitAfter = (wrong: number) =>
 class Count {
   private wrong = 0;
   private since = 0;
-  /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
-  private readonly line = new SoonestFirst(1);
+  private own?: SoonestFirst;
 
   /** `place`: in the line of those whose password is reckoned. It is when the last try was judged, once one was. */
   constructor(private place: number) {}
+
+  /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
+  private get line() {
+    this.own ??= new SoonestFirst(1);
+    return this.own;
+  }
 
   async take(isRight: IsRight, now: () => number, needs: readonly Need[]) {
     if (this.line.length >= MOST_WAITING) this.line.forgetAbsent();
@@ -79,7 +84,9 @@ export class Tries {
     for (const place of before.toReversed()) this.known.set(place, new Count(-words * MOST_WORDS));
   }
 
-  knows = (place: string) => this.known.has(place);
+  knows(place: string) {
+    return this.known.has(place);
+  }
 
   get knowsMany() {
     return this.known.size >= MOST_KNOWN;

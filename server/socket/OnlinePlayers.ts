@@ -4,8 +4,11 @@ import { MINUTE_MS } from '../rules/day';
 import type { Line } from './Line';
 import type { Session } from './Session';
 
-/** Who stays away for longer begins anew: by then, all that was still being done for them has ended. */
-const AWAY_MS = 10 * MINUTE_MS;
+/**
+ * In minutes. Who stays away for longer begins anew: by then, all that was still being done for them has ended. Who has hardly
+ * studied is waited for no longer than that took: a script leaves thousands behind.
+ */
+const LONGEST_AWAY = 10;
 
 interface Playing {
   session: Session;
@@ -81,7 +84,8 @@ export class OnlinePlayers {
     for (const [account, playing] of this.players) {
       const { session, line } = playing;
       if (!line.isOpen) playing.leftAt ??= now;
-      if (now - (playing.leftAt ?? now) > AWAY_MS) this.players.delete(account);
+      const isAwayFor = (now - (playing.leftAt ?? now)) / MINUTE_MS;
+      if (isAwayFor > Math.min(playedBy(session), LONGEST_AWAY)) this.players.delete(account);
       else this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
     }
   }
