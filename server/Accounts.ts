@@ -58,7 +58,7 @@ const newAccount = ({ player, ...own }: Resident & Partial<Account>) =>
     lessons: UP_TO_DATE,
     standing: standingOf(player),
     ...own,
-  }) as Account;
+  }) satisfies Omit<Account, 'player'> as Account;
 
 /** More than a large town has. Each takes 2 kB of memory. */
 const MOST = 100_000;

@@ -24,6 +24,8 @@ interface Workshop {
   atMost: number;
   /** A worker that waits or pauses within its jobs can do so many in turns. */
   inTurns?: number;
+  /** Its work is short, and somebody waits for it each time: no long work takes the core from it. */
+  isQuick?: boolean;
   /** After so many milliseconds without work the first worker goes, and its memory with it. */
   rest?: number;
 }
@@ -129,9 +131,9 @@ export class Makers<Job, Made = Uint8Array> {
   }
 
   private start() {
-    const { script, packages = [] } = this.workshop;
+    const { script, packages = [], isQuick } = this.workshop;
     const worker = new Worker(new URL('./worker.mjs', import.meta.url), {
-      workerData: { script: script.href, packages },
+      workerData: { script: script.href, packages, isQuick },
       // With the usual 48 they are no faster.
       resourceLimits: { maxYoungGenerationSizeMb: 12 },
     });

@@ -3,14 +3,15 @@
 import { constants, setPriority } from 'node:os';
 import { parentPort, workerData } from 'node:worker_threads';
 
+const { script, packages, isQuick } = workerData;
+
 // Where all cores are busy, the thread that answers players comes first. Elsewhere this would hold for all threads.
 try {
-  if (process.platform === 'linux') setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+  if (process.platform === 'linux' && !isQuick) setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 } catch {
   // Some systems forbid it.
 }
 
-const { script, packages } = workerData;
 for (const name of packages) await import(name);
 if (script.endsWith('.ts')) (await import('tsx/esm/api')).register();
 const { make } = await import(script);

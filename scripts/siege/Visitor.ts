@@ -6,6 +6,9 @@ import { type RawData, WebSocket } from 'ws';
 export type Answer = Record<string, unknown> & { Code?: number };
 
 export const port = Number(process.env.PORT);
+// Nothing goes on when whoever has begun it has ended.
+process.once('disconnect', () => process.exit());
+
 const upTo = (most: number) => Math.ceil(Math.random() * most);
 
 /** The network address behind which the class plays. */

@@ -4,7 +4,7 @@ import { type Answer, SCHOOL, Visitor } from './Visitor';
 const CHILDREN = 40;
 /** In ms: less than any child takes for a word. */
 const THINKING = 1000;
-/** In ms: so long the game waits for an answer. One that gets lost counts as if it had come then. */
+/** In ms: so long the game waits for an answer. One that gets lost or is refused counts as if it had come then. */
 const LONGEST = 10_000;
 
 const inTime = (answer: Promise<Answer>) => Promise.race([answer, setTimeout<Answer>(LONGEST, {})]);
@@ -14,8 +14,10 @@ async function study() {
   const timed = async (asked: Promise<Answer>) => {
     const begunAt = performance.now();
     const answer = await inTime(asked);
-    process.send?.(answer.Code ? performance.now() - begunAt : LONGEST);
-    if (!answer.Code) await inTime(child.play()).catch(() => setTimeout(THINKING));
+    const isAnswered = answer.Code === 200;
+    process.send?.(isAnswered ? performance.now() - begunAt : LONGEST);
+    if (!isAnswered) await setTimeout(THINKING);
+    if (!answer.Code) await inTime(child.play()).catch(() => {});
     return answer;
   };
   for (;;) {

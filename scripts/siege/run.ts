@@ -1,4 +1,5 @@
 import { fork, spawn } from 'node:child_process';
+import { randomBytes } from 'node:crypto';
 import { mkdtempSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
@@ -19,38 +20,46 @@ if (unknown) stop(`There is no attack "${unknown}". There are: ${Object.keys(att
 
 const PORT = '8790';
 const folder = mkdtempSync(join(tmpdir(), 'ciyu-siege-'));
-const env = { ...process.env, PORT, CIYU_DATA: folder, CIYU_SITES: `http://localhost:${PORT}` };
+const env = {
+  ...process.env,
+  PORT,
+  CIYU_DATA: folder,
+  CIYU_SITES: `http://localhost:${PORT}`,
+  // Only with one there is a player whose password can be guessed.
+  CIYU_PASSWORD: randomBytes(9).toString('hex'),
+};
+const begin = (file: string, ...args: string[]) => fork(`scripts/siege/${file}.ts`, args, { env });
+const ended = (what: string) => stop(`${what} has ended too soon.`);
+
 const server = spawn(process.execPath, ['scripts/server.mjs'], {
   // As much as the smallest machine has for it.
   env: { ...env, NODE_OPTIONS: '--max-old-space-size=400' },
-  stdio: ['ignore', 'ignore', 'inherit'],
+  stdio: ['ignore', 'pipe', 'inherit'],
 });
-const begin = (file: string, name = '') =>
-  fork('scripts/runTyped.mjs', [`scripts/siege/${file}.ts`, name], { env });
+server.once('exit', () => ended('The server'));
+process.once('exit', () => server.kill());
+await new Promise<void>((open) =>
+  server.stdout.on('data', (told) => `${told}`.includes(`port ${PORT}`) && open()),
+);
 
-const isOpen = () =>
-  fetch(`http://localhost:${PORT}/check_in`).then(
-    () => true,
-    () => false,
-  );
-while (!(await isOpen())) await setTimeout(100);
-
-/** In ms: how long the class has waited for each answer. */
-let waits: number[] = [];
-const lesson = begin('lesson').on('message', (ms) => waits.push(Number(ms)));
+/** In ms: how long the class has waited for each answer, and since when. */
+let waits: { ms: number; since: number }[] = [];
+const lesson = begin('lesson').once('exit', () => ended('The lesson'));
+lesson.on('message', (ms: number) => waits.push({ ms, since: performance.now() - ms }));
 
 await setTimeout(PAUSE_MS);
 for (const name of ['', ...(names.length ? names : Object.keys(attacks))]) {
   waits = [];
-  const attack = name && begin('attack', name);
+  const attack = name ? begin('attack', name) : undefined;
   await setTimeout(ATTACK_MS);
-  if (attack) attack.kill('SIGKILL');
+  attack?.kill('SIGKILL');
+  const endedAt = performance.now();
   await setTimeout(PAUSE_MS);
-  waits.sort((one, other) => one - other);
-  const [half, slowest] = [waits[waits.length >> 1], waits.at(-1)].map((ms) => Math.round(ms ?? 0));
-  const late = waits.filter((ms) => ms > LATE_MS).length;
-  console.log(JSON.stringify({ attack: name || 'none', answers: waits.length, half, slowest, late }));
+  const answers = waits.filter(({ since }) => since < endedAt).map(({ ms }) => Math.round(ms));
+  answers.sort((one, other) => one - other);
+  const [half, slowest] = [answers[answers.length >> 1], answers.at(-1)];
+  const late = answers.filter((ms) => ms > LATE_MS).length;
+  console.log(JSON.stringify({ attack: name || 'none', answers: answers.length, half, slowest, late }));
 }
-lesson.kill();
-server.kill();
+for (const each of [lesson, server]) each.removeAllListeners('exit').kill();
 server.once('exit', () => rm(folder, { recursive: true }));

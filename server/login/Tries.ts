@@ -25,21 +25,18 @@ const waitAfter = (wrong: number) =>
 class Count {
   private wrong = 0;
   private since = 0;
-  private own?: SoonestFirst;
+  /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
+  private line?: SoonestFirst;
 
   /** `place`: in the line of those whose password is reckoned. It is when the last try was judged, once one was. */
   constructor(private place: number) {}
 
-  /** A try begins when the one before is judged, so nobody saves a wait by trying all at once. */
-  private get line() {
-    this.own ??= new SoonestFirst(1);
-    return this.own;
-  }
-
   async take(isRight: IsRight, now: () => number, needs: readonly Need[]) {
-    if (this.line.length >= MOST_WAITING) this.line.forgetAbsent();
-    if (this.line.length >= MOST_WAITING) throw tooSoon(1);
-    return this.line.take(needs, async () => {
+    this.line ??= new SoonestFirst(1);
+    const { line } = this;
+    if (line.length >= MOST_WAITING) line.forgetAbsent();
+    if (line.length >= MOST_WAITING) throw tooSoon(1);
+    return line.take(needs, async () => {
       const waited = now() - this.since;
       const seconds = Math.ceil((waitAfter(this.wrong) - waited) / 1000);
       // A clock that was set back in between tells nothing.
@@ -56,7 +53,7 @@ class Count {
       this.since = now();
       const wait = waitAfter(this.wrong);
       // Thousands may have tried meanwhile. One by one, they would take long to refuse.
-      if (wait) this.line.giveUp(tooSoon(wait / 1000));
+      if (wait) line.giveUp(tooSoon(wait / 1000));
       return false;
     });
   }

@@ -6,7 +6,7 @@ import type { Session } from './Session';
 
 /**
  * In minutes. Who stays away for longer begins anew: by then, all that was still being done for them has ended. Who has hardly
- * studied is waited for no longer than that took: a script leaves thousands behind.
+ * studied is waited for no longer than that took, as a script leaves thousands behind.
  */
 const LONGEST_AWAY = 10;
 
@@ -51,7 +51,7 @@ export class OnlinePlayers {
   has = (account: Account) => !!this.gameOf(account)?.line.isOpen;
 
   /** Whether no newer one has taken over. */
-  isLast = (session: Session) => this.gameOf(session.account)?.session === session;
+  isLast = (session: Session) => (this.gameOf(session.account)?.session ?? session) === session;
 
   /** Whether the player is still on the line on which they have asked. */
   isOn = (session: Session) => this.has(session.account) && this.isLast(session);
@@ -84,8 +84,8 @@ export class OnlinePlayers {
     for (const [account, playing] of this.players) {
       const { session, line } = playing;
       if (!line.isOpen) playing.leftAt ??= now;
-      const isAwayFor = (now - (playing.leftAt ?? now)) / MINUTE_MS;
-      if (isAwayFor > Math.min(playedBy(session), LONGEST_AWAY)) this.players.delete(account);
+      const away = (now - (playing.leftAt ?? now)) / MINUTE_MS;
+      if (away > Math.min(playedBy(session), LONGEST_AWAY)) this.players.delete(account);
       else this.played.set(line.house, this.playedIn(line.house) + playedBy(session));
     }
   }

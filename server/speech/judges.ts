@@ -16,8 +16,9 @@ const REST = 10 * MINUTE_MS;
 const AT_MOST = Math.ceil(availableParallelism() / 2);
 
 /** Judging is long work, so it leaves the server free to answer the players. */
-const judges = () =>
+const judges = (isQuick: boolean) =>
   new Makers<Recording | Film, unknown>({
+    isQuick,
     script: new URL('./judge.ts', import.meta.url),
     packages: ['@echogarden/espeak-ng-emscripten'],
     atMost: AT_MOST,
@@ -25,7 +26,7 @@ const judges = () =>
   });
 
 /** A sentence is so much longer work that no word waits for it. */
-const [ofWords, ofSentences] = [judges(), judges()];
+const [ofWords, ofSentences] = [judges(true), judges(false)];
 
 /** That takes seconds, for which the first child who reads a word would wait. */
 export const wakeJudge = () => ofWords.wake();
