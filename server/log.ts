@@ -5,8 +5,7 @@ import { text } from './plainJson';
 export const oneLine = (text: string, most = 300) =>
   text.slice(0, most).replace(/[\p{Cc}\u2028\u2029]+/gu, ' ');
 
-export const reportLine = ({ msg, act_key }: Record<string, unknown>) =>
-  oneLine(text(msg ?? act_key));
+export const reportLine = ({ msg, act_key }: Record<string, unknown>) => oneLine(text(msg ?? act_key));
 
 const lines = new Allowance(20, 200);
 
