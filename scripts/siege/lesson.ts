@@ -12,10 +12,10 @@ const inTime = (answer: Promise<Answer>) => Promise.race([answer, setTimeout<Ans
 async function study() {
   const child = await new Visitor(SCHOOL).register();
   const timed = async (asked: Promise<Answer>) => {
-    const begunAt = performance.now();
+    const since = Date.now();
     const answer = await inTime(asked);
     const isAnswered = answer.Code === 200;
-    process.send?.(isAnswered ? performance.now() - begunAt : LONGEST);
+    process.send?.({ since, ms: isAnswered ? Date.now() - since : LONGEST });
     if (!isAnswered) await setTimeout(THINKING);
     if (!answer.Code) await inTime(child.play()).catch(() => {});
     return answer;

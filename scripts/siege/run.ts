@@ -42,20 +42,21 @@ await new Promise<void>((open) =>
   server.stdout.on('data', (told) => `${told}`.includes(`port ${PORT}`) && open()),
 );
 
-/** In ms: how long the class has waited for each answer, and since when. */
+/** How long the class has waited for each answer, in ms, and since when. */
 let waits: { ms: number; since: number }[] = [];
 const lesson = begin('lesson').once('exit', () => ended('The lesson'));
-lesson.on('message', (ms: number) => waits.push({ ms, since: performance.now() - ms }));
+lesson.on('message', (wait) => waits.push(wait as (typeof waits)[0]));
 
 await setTimeout(PAUSE_MS);
 for (const name of ['', ...(names.length ? names : Object.keys(attacks))]) {
   waits = [];
+  const begunAt = Date.now();
   const attack = name ? begin('attack', name) : undefined;
   await setTimeout(ATTACK_MS);
   attack?.kill('SIGKILL');
-  const endedAt = performance.now();
+  const endedAt = Date.now();
   await setTimeout(PAUSE_MS);
-  const answers = waits.filter(({ since }) => since < endedAt).map(({ ms }) => Math.round(ms));
+  const answers = waits.filter(({ since }) => begunAt <= since && since < endedAt).map(({ ms }) => ms);
   answers.sort((one, other) => one - other);
   const [half, slowest] = [answers[answers.length >> 1], answers.at(-1)];
   const late = answers.filter((ms) => ms > LATE_MS).length;
