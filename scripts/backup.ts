@@ -9,6 +9,9 @@ import { openKept } from '../server/store/Database';
 /** More than register between a backup and the day on which it is needed. The made-up names repeat after twice as many. */
 const LATER = 5000;
 
+/** What a copy is called until it is whole, with the number of the process that makes it behind. */
+const UNFINISHED = 'backup.unfinished-';
+
 /** Who registers after this moment isn't in the copy: nobody else gets their numbers there. */
 async function skipNumbers(folder: string) {
   const copy = openKept(folder);
@@ -16,6 +19,25 @@ async function skipNumbers(folder: string) {
   const text = JSON.stringify({ last: Math.max(last, ...copy.ids('accounts')) + LATER });
   await copy.write([{ kind: 'numbers', id: 0, part: '', text }]);
   await copy.close();
+}
+
+const whole = { recursive: true, force: true };
+
+/** Whether another process has this number. One that was cut off may have had that of this one. */
+function isRunning(id: number) {
+  try {
+    return id !== process.pid && process.kill(id, 0);
+  } catch (error) {
+    return (error as NodeJS.ErrnoException).code !== 'ESRCH';
+  }
+}
+
+/** Gives the place of a copy until it is whole, and removes what backups there have left behind that were cut off. */
+async function draftIn(folder: string) {
+  const drafts = (await readdir(folder).catch(() => [])).filter((name) => name.startsWith(UNFINISHED));
+  for (const name of drafts)
+    if (!isRunning(Number(name.slice(UNFINISHED.length)))) await rm(join(folder, name), whole);
+  return join(folder, `${UNFINISHED}${process.pid}`);
 }
 
 /** Copies everything that the server keeps, as it is at this moment. Players play on. */
@@ -26,9 +48,7 @@ async function backUp(target: string | undefined) {
 ${target} is there already: name a new folder`);
   const database = openKept(dataFolder);
   // A copy that was cut off never has the name of a backup, and goes with this process, or at the latest with the next one.
-  const unfinished = join(dirname(resolve(target)), 'backup.unfinished');
-  const whole = { recursive: true, force: true };
-  await rm(unfinished, whole);
+  const unfinished = await draftIn(dirname(resolve(target)));
   process.once('exit', () => rmSync(unfinished, whole));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(1));
   try {

@@ -31,8 +31,9 @@ export function builtPage(site: string, otherwise: RequestListener) {
   let building: Promise<void> | undefined;
   let isBuilt = false;
   const build = async () => {
-    const draft = mkdtempSync(join(tmpdir(), 'ciyu-page-'));
+    let draft = '';
     try {
+      draft = mkdtempSync(join(tmpdir(), 'ciyu-page-'));
       // In a process of its own: players go on meanwhile, and this one has set the game up for its developers.
       const args = ['node_modules/vite/bin/vite.js', 'build', '--outDir', draft, '--logLevel', 'error'];
       const env = { ...process.env, NODE_ENV: 'production', CIYU_PACKED_ANEW: '1' };
@@ -44,7 +45,8 @@ export function builtPage(site: string, otherwise: RequestListener) {
       answer = otherwise;
     } finally {
       isBuilt = true;
-      await rm(draft, { recursive: true, maxRetries: 3 });
+      // What can't be removed is small, and the system's to tidy up.
+      if (draft) await rm(draft, { recursive: true, maxRetries: 3 }).catch(() => {});
     }
   };
   return {

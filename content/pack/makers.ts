@@ -132,11 +132,16 @@ export class Makers<Job, Made = Uint8Array> {
 
   private start() {
     const { script, packages = [], isQuick } = this.workshop;
-    const worker = new Worker(new URL('./worker.mjs', import.meta.url), {
-      workerData: { script: script.href, packages, isQuick },
-      // With the usual 48 they are no faster.
-      resourceLimits: { maxYoungGenerationSizeMb: 12 },
-    });
+    let worker: Worker;
+    try {
+      worker = new Worker(new URL('./worker.mjs', import.meta.url), {
+        workerData: { script: script.href, packages, isQuick },
+        // With the usual 48 they are no faster.
+        resourceLimits: { maxYoungGenerationSizeMb: 12 },
+      });
+    } catch (error) {
+      return this.giveUpAlone(error as Error);
+    }
     const maker: Maker = { worker, isReady: false, jobs: new Set() };
     this.makers.push(maker);
     worker.once('message', () => {
@@ -155,9 +160,13 @@ export class Makers<Job, Made = Uint8Array> {
     worker.once('exit', () => {
       this.leave(maker);
       for (const { fail } of maker.jobs) fail(reason);
-      // Nobody can begin.
-      if (!maker.isReady && !this.makers.length) this.line.giveUp(reason);
+      if (!maker.isReady) this.giveUpAlone(reason);
     });
+  }
+
+  /** The system lets no other worker begin. Without any, nobody would ever do what waits. */
+  private giveUpAlone(reason: Error) {
+    if (!this.makers.length) this.line.giveUp(reason);
   }
 
   private end(maker: Maker) {

@@ -19,6 +19,13 @@ test('work fails when its worker ends in the middle, and the next work is done',
   await makers.close();
 });
 
+test('work fails where no worker can begin', async () => {
+  // As when the system has no room for another thread, this fails at once.
+  const nothingToSend = [() => {}] as never[];
+  const makers = new Makers({ script: new URL('data:,'), packages: nothingToSend, atMost: 1 });
+  await expect(makers.make('')).rejects.toThrow('could not be cloned');
+});
+
 test('short work is done before long work that its worker began earlier, and closing leaves both alone', async () => {
   const makers = makersThat<number>(`${WAIT} return job`, 2);
   const done: number[] = [];

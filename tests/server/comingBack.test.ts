@@ -1,5 +1,6 @@
 import { execFile } from 'node:child_process';
 import { once } from 'node:events';
+import { mkdirSync, readdirSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
@@ -184,6 +185,15 @@ test('a backup lets those in whom it knows, and gives nobody the number or name 
     expect(late.map(({ number }) => number)).not.toContain(next.number);
     expect(late.map(({ name }) => name)).not.toContain(next.name);
   }
+});
+
+test('a backup removes what others have left that were cut off, and none that is still being made', async () => {
+  const { folder } = await serve();
+  const backups = freshFolder();
+  const running = `backup.unfinished-${process.pid}`;
+  for (const name of [running, 'backup.unfinished-999999999']) mkdirSync(join(backups, name));
+  await script(folder, 'backup', join(backups, 'copy'));
+  expect(readdirSync(backups).sort()).toEqual([running, 'copy']);
 });
 
 test('a browser whose page has forgotten it hears who plays there, but not of who has logged out, is gone or plays elsewhere', async () => {
