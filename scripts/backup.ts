@@ -1,15 +1,16 @@
-// biome-ignore lint/style/noRestrictedImports: nothing else is done when a process ends. What stays goes with the next backup.
+// biome-ignore lint/style/noRestrictedImports: nothing else is done when a process ends. What stays goes with a later backup.
 import { existsSync, rmSync } from 'node:fs';
-import { cp, readdir, rm } from 'node:fs/promises';
+import { cp, mkdir, mkdtemp, readdir, rm, stat } from 'node:fs/promises';
 import { dirname, join, resolve } from 'node:path';
 import { move } from '../content/pack/cache';
+import { DAY_MS } from '../server/rules/day';
 import { dataFolder, giveUp, Trouble } from '../server/settings';
 import { openKept } from '../server/store/Database';
 
 /** More than register between a backup and the day on which it is needed. The made-up names repeat after twice as many. */
 const LATER = 5000;
 
-/** What a copy is called until it is whole, with the number of the process that makes it behind. */
+/** What a copy is called until it is whole, with some letters behind. */
 const UNFINISHED = 'backup.unfinished-';
 
 /** Who registers after this moment isn't in the copy: nobody else gets their numbers there. */
@@ -23,21 +24,17 @@ async function skipNumbers(folder: string) {
 
 const whole = { recursive: true, force: true };
 
-/** Whether another process has this number. One that was cut off may have had that of this one. */
-function isRunning(id: number) {
-  try {
-    return id !== process.pid && process.kill(id, 0);
-  } catch (error) {
-    return (error as NodeJS.ErrnoException).code !== 'ESRCH';
-  }
-}
-
-/** Gives the place of a copy until it is whole, and removes what backups there have left behind that were cut off. */
+/** Makes the place of a copy until it is whole, and removes what backups have left behind there that were cut off. */
 async function draftIn(folder: string) {
-  const drafts = (await readdir(folder).catch(() => [])).filter((name) => name.startsWith(UNFINISHED));
-  for (const name of drafts)
-    if (!isRunning(Number(name.slice(UNFINISHED.length)))) await rm(join(folder, name), whole);
-  return join(folder, `${UNFINISHED}${process.pid}`);
+  await mkdir(folder, { recursive: true });
+  for (const name of await readdir(folder)) {
+    if (!name.startsWith(UNFINISHED)) continue;
+    const draft = join(folder, name);
+    // No backup takes a day. One that has gone meanwhile, or can't be removed, keeps nobody from the next.
+    const tidy = async () => (await stat(draft)).mtimeMs < Date.now() - DAY_MS && rm(draft, whole);
+    await tidy().catch(() => {});
+  }
+  return mkdtemp(join(folder, UNFINISHED));
 }
 
 /** Copies everything that the server keeps, as it is at this moment. Players play on. */
@@ -47,7 +44,7 @@ async function backUp(target: string | undefined) {
     throw new Trouble(`${target} 已经存在，请换一个名字
 ${target} is there already: name a new folder`);
   const database = openKept(dataFolder);
-  // A copy that was cut off never has the name of a backup, and goes with this process, or at the latest with the next one.
+  // A copy that was cut off never has the name of a backup. It goes with this process, or with a backup on a later day.
   const unfinished = await draftIn(dirname(resolve(target)));
   process.once('exit', () => rmSync(unfinished, whole));
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.once(signal, () => process.exit(1));

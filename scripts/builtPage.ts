@@ -27,6 +27,7 @@ const waitingPage = () =>
  */
 export function builtPage(site: string, otherwise: RequestListener) {
   const stop = new AbortController();
+  const waiting = waitingPage();
   let answer = siteFiles(site, 'public');
   let building: Promise<void> | undefined;
   let isBuilt = false;
@@ -57,7 +58,7 @@ export function builtPage(site: string, otherwise: RequestListener) {
       if (path === '/' && !isBuilt)
         return response
           .writeHead(200, { 'Content-Type': 'text/html; charset=utf-8', 'Cache-Control': 'no-store' })
-          .end(waitingPage());
+          .end(waiting);
       if (path === '/index.html') await building;
       answer(...asked);
     },

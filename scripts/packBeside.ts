@@ -60,8 +60,8 @@ export async function packBeside(): Promise<Early> {
       };
       endOf(begin, 'close').then(([code, signal]) => {
         for (const path of [...waiting.keys()]) answer(path, LATER);
-        // Children play already, and it goes on from where it has ended. Not every system tells that it was killed.
-        if (early && code !== 0 && isWorthAnother()) return pack();
+        // Children play already, and it goes on from where it was killed, which Windows tells by a code. With 1 it has said why.
+        if (early && (signal || Number(code) > 1) && isWorthAnother()) return pack();
         // The keys that end the game can reach it while it ends by itself.
         if (!early && signal !== 'SIGINT') endUnlessPacked(code);
         early = undefined;

@@ -140,7 +140,7 @@ export class Makers<Job, Made = Uint8Array> {
         resourceLimits: { maxYoungGenerationSizeMb: 12 },
       });
     } catch (error) {
-      return this.giveUpAlone(error as Error);
+      return this.giveUpIfNoneLeft(error as Error);
     }
     const maker: Maker = { worker, isReady: false, jobs: new Set() };
     this.makers.push(maker);
@@ -160,12 +160,12 @@ export class Makers<Job, Made = Uint8Array> {
     worker.once('exit', () => {
       this.leave(maker);
       for (const { fail } of maker.jobs) fail(reason);
-      if (!maker.isReady) this.giveUpAlone(reason);
+      if (!maker.isReady) this.giveUpIfNoneLeft(reason);
     });
   }
 
   /** The system lets no other worker begin. Without any, nobody would ever do what waits. */
-  private giveUpAlone(reason: Error) {
+  private giveUpIfNoneLeft(reason: Error) {
     if (!this.makers.length) this.line.giveUp(reason);
   }
 

@@ -19,7 +19,7 @@ test('work fails when its worker ends in the middle, and the next work is done',
   await makers.close();
 });
 
-test('work fails where no worker can begin', async () => {
+test('work fails when the system refuses a worker', async () => {
   // As when the system has no room for another thread, this fails at once.
   const nothingToSend = [() => {}] as never[];
   const makers = new Makers({ script: new URL('data:,'), packages: nothingToSend, atMost: 1 });

@@ -1,6 +1,6 @@
 import { execFile } from 'node:child_process';
 import { once } from 'node:events';
-import { mkdirSync, readdirSync } from 'node:fs';
+import { mkdirSync, readdirSync, utimesSync } from 'node:fs';
 import type { IncomingMessage } from 'node:http';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
@@ -187,13 +187,15 @@ test('a backup lets those in whom it knows, and gives nobody the number or name 
   }
 });
 
-test('a backup removes what others have left that were cut off, and none that is still being made', async () => {
+test('a backup removes what one of an earlier day has left that was cut off, and none that is still being made', async () => {
   const { folder } = await serve();
   const backups = freshFolder();
-  const running = `backup.unfinished-${process.pid}`;
-  for (const name of [running, 'backup.unfinished-999999999']) mkdirSync(join(backups, name));
+  const [running, left] = ['backup.unfinished-a', 'backup.unfinished-b'];
+  for (const name of [running, left]) mkdirSync(join(backups, name));
+  const before = new Date(Date.now() - 2 * DAY);
+  utimesSync(join(backups, left), before, before);
   await script(folder, 'backup', join(backups, 'copy'));
-  expect(readdirSync(backups).sort()).toEqual([running, 'copy']);
+  expect(readdirSync(backups)).toEqual([running, 'copy']);
 });
 
 test('a browser whose page has forgotten it hears who plays there, but not of who has logged out, is gone or plays elsewhere', async () => {
