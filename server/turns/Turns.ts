@@ -13,7 +13,7 @@ import { setImmediate } from 'node:timers/promises';
 /** So long there is one turn after the other, before the game hears what has come in meanwhile. */
 const TURN_MS = 4;
 /** Lines with a share of the time get at most so much at once, in ms: else who comes in meanwhile would make it ever longer. */
-const MOST_SHARED = 25;
+const MOST_SHARED = 10;
 
 /** Somebody who waits. */
 export interface Guest {
