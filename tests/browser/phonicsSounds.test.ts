@@ -13,12 +13,17 @@ const folder = await preparedFor(({ said }) => {
   Object.assign(said, { letters: {}, symbols: {} });
 });
 const { page, complaints, hear, visit, close } = await openHearingGame({ folder });
-hear(writeWav({ rate, samples: Int16Array.from(samples, (sample) => sample * 32767) }));
+// Said again without a pause, it would become one long noise to the browser, which makes it louder and clips it.
+const withPause = new Int16Array(samples.length + 1.5 * rate);
+withPause.set(samples.map((sample) => sample * 32767));
+hear(writeWav({ rate, samples: withPause }));
 afterAll(close);
 
 /** Says it until it is understood, and hears itself. */
 async function say(screen: string): Promise<void> {
-  await click(page, screen, 'startRecord');
+  // While the last try is judged good, a tap counts for nothing.
+  do await click(page, screen, 'startRecord');
+  while (await page.evaluate((screen) => !!screens.find(screen)?.resultTxt?.visible, screen));
   const told = await page.waitForFunction((screen) => {
     const { resultTxt } = screens.find(screen) ?? {};
     return resultTxt?.visible && resultTxt.text;
